@@ -1,0 +1,5 @@
+// The page frame that components find in the app: full height, no margins.
+document.documentElement.lang = 'ru';
+const frame = document.createElement('style');
+frame.textContent = 'html, body, #root { height: 100%; margin: 0 } #root { display: flex; flex-direction: column }';
+document.head.append(frame);

@@ -1,0 +1,63 @@
+import { transformAsync } from '@babel/core';
+import type { Plugin, UserConfig } from 'vite';
+
+/** What the phone bundler does by itself and the web bundler has to be told. */
+
+const EXTENSIONS = [
+  '.web.tsx',
+  '.web.ts',
+  '.web.mjs',
+  '.web.js',
+  '.mjs',
+  '.js',
+  '.mts',
+  '.ts',
+  '.jsx',
+  '.tsx',
+  '.json',
+];
+
+const settings = (development: boolean): UserConfig => ({
+  define: {
+    __DEV__: JSON.stringify(development),
+    global: 'globalThis',
+    'process.env.EXPO_OS': '"web"',
+    // The worklets package asks whether it runs under a test runner of the phone world.
+    'process.env.JEST_WORKER_ID': 'undefined',
+    ...Object.fromEntries(
+      Object.entries(process.env)
+        .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+        .map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
+    ),
+  },
+  resolve: {
+    alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
+    extensions: EXTENSIONS,
+  },
+  build: { commonjsOptions: { transformMixedEsModules: true } },
+  optimizeDeps: {
+    esbuildOptions: { resolveExtensions: EXTENSIONS, loader: { '.js': 'jsx' } },
+  },
+});
+
+/** Functions that run on the phones' interface thread are marked at build time; the web build needs the marks too. */
+const worklets = (): Plugin => ({
+  name: 'worklets',
+  async transform(code, id) {
+    if (id.includes('/node_modules/') || !/\.tsx?$/.test(id) || !code.includes('react-native-reanimated')) return null;
+    const result = await transformAsync(code, {
+      filename: id,
+      babelrc: false,
+      configFile: false,
+      sourceMaps: true,
+      parserOpts: { plugins: ['typescript', 'jsx'] },
+      plugins: ['react-native-worklets/plugin'],
+    });
+    return result?.code ? { code: result.code, map: result.map } : null;
+  },
+});
+
+export const reactNativeWeb = (): Plugin[] => [
+  { name: 'react-native-web', config: (_config, { mode }) => settings(mode !== 'production') },
+  { ...worklets(), enforce: 'pre' },
+];
