@@ -1,0 +1,11 @@
+export enum LessonPaymentStatus {
+  None = 0,
+  ToBePaid = 1,
+  Paid = 2,
+  Free = 3,
+}
+
+export enum BankCardDataType {
+  ForPayouts = 1,
+  SavedPaymentMethod = 2,
+}
