@@ -1,0 +1,8 @@
+import { createBus } from './createBus';
+import { AppEvents } from './events';
+
+export { createBus, type EventBus, type Handler } from './createBus';
+export * from './events';
+
+/** The one bus of the app. */
+export const { emit, subscribe, useEvent, useEventOnce } = createBus({ unprinted: [AppEvents.FCM_TOKEN_CHANGED] });

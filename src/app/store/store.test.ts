@@ -1,0 +1,56 @@
+import { expect, it, vi } from 'vitest';
+import { createPlainStore } from './accessor';
+import { deepEqual } from './deepEqual';
+import { createGlobalStore } from './globalStore';
+
+type Counter = { count: number; note: string };
+
+it('merges a record, replaces by a function, and is readable right after a change', () => {
+  const changed = vi.fn();
+  const useStore = createPlainStore(changed);
+  const [getState, setState] = useStore<Counter>({ count: 0, note: 'kept' });
+  setState({ count: 1 });
+  expect(getState()).toEqual({ count: 1, note: 'kept' });
+  setState(() => ({ count: 2, note: 'replaced' }));
+  expect(getState()).toEqual({ count: 2, note: 'replaced' });
+  expect(changed).toHaveBeenCalledTimes(2);
+});
+
+it('leaves the state alone when a reducer throws, and calls nobody', () => {
+  const changed = vi.fn();
+  const reducer = (_state: Counter, _action: string): Counter => {
+    throw new Error('broken');
+  };
+  const [getState, dispatch] = createPlainStore(changed)({ count: 0, note: '' }, reducer);
+  expect(() => dispatch('anything')).toThrow('broken');
+  expect(getState()).toEqual({ count: 0, note: '' });
+  expect(changed).not.toHaveBeenCalled();
+});
+
+it('lets a later slice read the earlier ones while both are built, and seeds each once', () => {
+  const store = createGlobalStore<{ first: { state: Counter }; second: { state: Counter; seen: number } }>();
+  const builders: Parameters<typeof store.build>[0] = {
+    first: (useStore) => ({ state: useStore({ count: 7, note: '' })[0]() }),
+    second: (useStore) => {
+      const [getState] = useStore({ count: 0, note: '' });
+      return { state: getState(), seen: store.getSlices().first.state.count };
+    },
+  };
+  store.build(builders);
+  expect(store.getSlices().second.seen).toBe(7);
+  expect(store.build(builders)).toBe(false);
+});
+
+it.each<[string, unknown, unknown, boolean]>([
+  ['records whatever the order of their fields', { a: 1, b: [2] }, { b: [2], a: 1 }, true],
+  ['a missing field against an undefined one', { a: undefined }, { b: undefined }, false],
+  ['maps by their entries', new Map([['a', { b: 1 }]]), new Map([['a', { b: 1 }]]), true],
+  ['a changed set', new Set([1]), new Set([2]), false],
+  ['dates by their time', new Date(5), new Date(5), true],
+  ['a list and a record', [], {}, false],
+  ['null and a record', null, {}, false],
+  ['functions by identity', () => 1, () => 1, false],
+])('compares %s', (_what, a, b, equal) => {
+  expect(deepEqual(a, b)).toBe(equal);
+  expect(deepEqual(b, a)).toBe(equal);
+});
