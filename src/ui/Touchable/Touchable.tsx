@@ -1,0 +1,26 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { type KeyPress, useKeyboard } from './keyboard';
+
+export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Opacity while pressed; 1 leaves the feedback to the caller. */
+  pressedOpacity?: number;
+  /** For the arrow keys of lists and menus; Enter and the space bar press by themselves. */
+  onKeyDown?: (event: KeyPress) => void;
+  ref?: Ref<View>;
+};
+
+/**
+ * What every pressable of the kit is made of: a role ("button" unless said otherwise), a place in the order of the Tab
+ * key, a visible keyboard focus, and a dimmed look while pressed. Give it an `aria-label` when it holds no text.
+ */
+export const Touchable = ({ style, pressedOpacity = 0.5, role = 'button', onKeyDown, ...props }: TouchableProps) => (
+  <Pressable
+    role={role}
+    {...props}
+    {...useKeyboard(role, onKeyDown)}
+    style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
+  />
+);

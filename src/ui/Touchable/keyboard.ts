@@ -1,0 +1,13 @@
+import type { Role } from 'react-native';
+
+/** A key pressed while a control has the focus; in a browser only. */
+export type KeyPress = {
+  key: string;
+  target: unknown;
+  currentTarget: unknown;
+  preventDefault: () => void;
+  stopPropagation: () => void;
+};
+
+/** On phones the system itself shows the focus and presses what has it. */
+export const useKeyboard = (_role: Role, _onKeyDown?: (event: KeyPress) => void): object => ({});

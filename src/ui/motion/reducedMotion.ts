@@ -1,0 +1,2 @@
+/** On phones the animation engine itself follows the system's setting. */
+export const motionIsReduced = () => false;
