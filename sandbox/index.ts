@@ -1,0 +1,2 @@
+export { DroppedConnection, type Effect } from './effects';
+export { createSandbox, type ReceivedRequest, type Sandbox } from './sandbox';

@@ -1,0 +1,4 @@
+import type { Route } from '../routing';
+import { sessionRoutes } from './session';
+
+export const routes: Route[] = [...sessionRoutes];

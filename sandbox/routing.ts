@@ -1,0 +1,55 @@
+import type { Query } from './query';
+import { refused } from './replies';
+import { type Person, personIsClient, personIsTeacher, type World } from './world';
+
+export type Call<Body> = {
+  world: World;
+  query: Query;
+  /** The number that stands for ":id" in the path. */
+  id: number;
+  /** The JSON body, or the text fields of a form. */
+  body: Body;
+  /** The file of a form. */
+  file: File | undefined;
+  headers: Headers;
+};
+
+/** Every call that is refused answers with an envelope, but for the few that have a form of their own. */
+type RefusalForm = typeof refused | ((errorMessage?: string) => unknown);
+
+export type Route = {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  path: string;
+  admits: (person: Person | undefined) => boolean;
+  answer: (call: Call<unknown>, person: Person | undefined) => unknown;
+  refusal: RefusalForm;
+};
+
+/** A call is named by its path as the routes write it, with its method before it where two share the path. */
+export const isCallTo = (route: Route, call: string) => call === route.path || call === `${route.method} ${route.path}`;
+
+type Handler<Body, Caller> = (call: Call<Body> & Caller) => unknown;
+
+const createRoutes = <Caller>(identify: (person: Person | undefined) => Caller | undefined) => {
+  const route =
+    (method: Route['method']) =>
+    // The app is the only caller, so a body has the type under which the app sends it.
+    <Body = undefined>(path: string, handler: Handler<Body, Caller>, refusal: RefusalForm = refused): Route => ({
+      method,
+      path,
+      admits: (person) => identify(person) !== undefined,
+      answer: (call, person) => {
+        const caller = identify(person);
+        return caller && handler({ ...(call as Call<Body>), ...caller });
+      },
+      refusal,
+    });
+  return { get: route('GET'), post: route('POST'), put: route('PUT'), delete: route('DELETE') };
+};
+
+/** Calls that a guest may make; `person` is there when he has signed in. */
+export const forAnyone = createRoutes((person) => ({ person }));
+/** A guest gets 403, as he does from the next two. */
+export const forPerson = createRoutes((person) => person && { person });
+export const forTeacher = createRoutes((person) => (person && personIsTeacher(person) ? { person } : undefined));
+export const forClient = createRoutes((person) => (person && personIsClient(person) ? { person } : undefined));
