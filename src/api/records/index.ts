@@ -1,3 +1,4 @@
 export * from './envelope';
+export * from './orderParams';
 export * from './reference';
 export * from './session';
