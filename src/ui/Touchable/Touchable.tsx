@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type Role, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { type KeyPress, useKeyboard } from './keyboard';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
@@ -12,6 +12,11 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   ref?: Ref<View>;
 };
 
+/** The framework lets the space bar press buttons only; people expect it to work switches and choices too. */
+const pressedBySpace: readonly Role[] = ['checkbox', 'radio', 'switch', 'tab', 'option'];
+const space = [' '];
+const none: string[] = [];
+
 /**
  * What every pressable of the kit is made of: a role ("button" unless said otherwise), a place in the order of the Tab
  * key, a visible keyboard focus, and a dimmed look while pressed. Give it an `aria-label` when it holds no text.
@@ -20,7 +25,7 @@ export const Touchable = ({ style, pressedOpacity = 0.5, role = 'button', onKeyD
   <Pressable
     role={role}
     {...props}
-    {...useKeyboard(role, onKeyDown)}
+    {...useKeyboard(pressedBySpace.includes(role) ? space : none, onKeyDown)}
     style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
   />
 );

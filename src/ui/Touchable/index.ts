@@ -1,1 +1,2 @@
 export { Touchable, type TouchableProps } from './Touchable';
+export { TouchableText } from './TouchableText';

@@ -1,5 +1,3 @@
-import type { Role } from 'react-native';
-
 /** A key pressed while a control has the focus; in a browser only. */
 export type KeyPress = {
   key: string;
@@ -10,4 +8,4 @@ export type KeyPress = {
 };
 
 /** On phones the system itself shows the focus and presses what has it. */
-export const useKeyboard = (_role: Role, _onKeyDown?: (event: KeyPress) => void): object => ({});
+export const useKeyboard = (_pressKeys: readonly string[], _onKeyDown?: (event: KeyPress) => void): object => ({});

@@ -1,9 +1,8 @@
-import { useInsertionEffect } from 'react';
-import type { Role } from 'react-native';
+import { type KeyboardEvent, useInsertionEffect } from 'react';
 import { Palette } from '../../app/theme';
 
 export type KeyPress = Pick<
-  React.KeyboardEvent<HTMLElement>,
+  KeyboardEvent<HTMLElement>,
   'key' | 'target' | 'currentTarget' | 'preventDefault' | 'stopPropagation'
 >;
 
@@ -24,17 +23,14 @@ const addRing = () => {
   document.head.append(style);
 };
 
-/** The framework lets the space bar press buttons only; people expect it to work switches and choices too. */
-const pressedBySpace: readonly Role[] = ['checkbox', 'radio', 'switch', 'tab', 'option'];
-
-/** The focus ring, shown when the focus came by keyboard, and the space bar. */
-export const useKeyboard = (role: Role, onKeyDown?: (event: KeyPress) => void): object => {
+/** A ring around what got the focus by keyboard, and presses by the keys that the framework leaves out. */
+export const useKeyboard = (pressKeys: readonly string[], onKeyDown?: (event: KeyPress) => void): object => {
   useInsertionEffect(addRing, []);
   return {
     dataSet: { touchable: '' },
     onKeyDown: (event: KeyPress) => {
       onKeyDown?.(event);
-      if (event.key !== ' ' || event.target !== event.currentTarget || !pressedBySpace.includes(role)) return;
+      if (event.target !== event.currentTarget || !pressKeys.includes(event.key)) return;
       event.preventDefault();
       event.currentTarget.click();
     },

@@ -1,0 +1,24 @@
+import type { ReactNode, Ref } from 'react';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+
+export type BoxProps = ViewStyle & {
+  children?: ReactNode;
+  /** How many boxes of this width stand beside each other: 3 is a third of the row. */
+  size?: number;
+  role?: ViewProps['role'];
+  onLayout?: ViewProps['onLayout'];
+  ref?: Ref<View>;
+};
+
+/** A view whose props are its style. */
+export const Box = ({ children, size, role, onLayout, ref, pointerEvents, ...style }: BoxProps) => (
+  <View
+    ref={ref}
+    role={role}
+    onLayout={onLayout}
+    pointerEvents={pointerEvents}
+    style={size ? { ...style, width: `${100 / size}%` } : style}
+  >
+    {children}
+  </View>
+);

@@ -1,0 +1,78 @@
+import { cloneElement, createContext, isValidElement, type ReactElement, type ReactNode, use } from 'react';
+import {
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
+import { type FontStyleName, Palette, uiProperties } from '../../app/theme';
+import { TouchableText } from '../Touchable';
+
+export type TextProps = PlatformTextProps & {
+  appearance?: 'primary' | 'secondary' | 'header' | 'paragraph';
+  fontStyle?: FontStyleName;
+  fontSize?: number;
+  lineHeight?: number;
+  textAlign?: TextStyle['textAlign'];
+  color?: string;
+};
+
+const styles = StyleSheet.create({
+  family: uiProperties.fontStyle.regular,
+  base: { fontSize: uiProperties.defaultFontSize, color: Palette.PrimaryTextColor() },
+  primary: { color: Palette.PrimaryTextColor() },
+  secondary: { color: Palette.SecondaryTextColor() },
+  header: {
+    color: Palette.PrimaryTextColor(),
+    fontSize: uiProperties.headerFontSize,
+    marginBottom: uiProperties.headerMarginBottom,
+    ...uiProperties.fontStyle.bold,
+  },
+  paragraph: {
+    color: Palette.SecondaryTextColor(),
+    fontSize: uiProperties.paragraphFontSize,
+    marginBottom: uiProperties.paragraphMarginBottom,
+    lineHeight: uiProperties.paragraphLineHeight,
+  },
+});
+
+const givenStyle = ({ fontSize, lineHeight, textAlign, fontStyle, color }: TextProps) => {
+  const given: TextStyle = {};
+  if (fontSize) given.fontSize = fontSize;
+  if (lineHeight) given.lineHeight = lineHeight;
+  if (textAlign) given.textAlign = textAlign;
+  if (fontStyle) Object.assign(given, uiProperties.fontStyle[fontStyle]);
+  if (color) given.color = color;
+  return given;
+};
+
+const isText = (node: ReactNode): node is ReactElement<TextProps> => isValidElement(node) && node.type === Text;
+
+/**
+ * A sole nested `Text` takes the outer style, so that a button or a header can colour the text it is given. Among
+ * several children a nested `Text` keeps its own look.
+ */
+const content = (children: ReactNode, style: StyleProp<TextStyle>): ReactNode => {
+  if (!children) return undefined;
+  if (!isText(children)) return children;
+  const inner = children.props.children;
+  const isPlain = typeof inner === 'string' || typeof inner === 'number';
+  return isPlain && inner ? cloneElement(children, { style: [style, children.props.style] }) : content(inner, style);
+};
+
+/** A fragment inside of a text inherits the font of the text around it. */
+const InsideText = createContext(false);
+
+export const Text = (props: TextProps) => {
+  const { appearance, fontStyle, fontSize, lineHeight, textAlign, color, style, children, ...rest } = props;
+  const own = [styles.base, appearance && styles[appearance], givenStyle(props), style];
+  const isFragment = use(InsideText);
+  const View = rest.onPress ? TouchableText : PlatformText;
+  const drawn = content(children, own);
+  return (
+    <View {...rest} style={isFragment ? own : [styles.family, own]}>
+      {typeof drawn === 'object' ? <InsideText value={true}>{drawn}</InsideText> : drawn}
+    </View>
+  );
+};
