@@ -1,0 +1,38 @@
+import type { KnowledgeLevelId, LessonPlace, OrderState, PlannedLessonNumber, Sex } from '../../enums';
+import type { OrderParamsAdditionalProperty } from './orderParams';
+import type { NamedItem } from './reference';
+
+/** An order as its client sees it. */
+export type OrderForClient = {
+  id: number;
+  orderDate: string;
+  state: OrderState;
+  /** Teachers may respond to it. */
+  isRequestsEnabled: boolean;
+  subject: NamedItem | null;
+  subjectDivisions: NamedItem[];
+  subjectAdditions: NamedItem[];
+  pupilCategory: NamedItem | null;
+  contactName: string;
+  plannedLessonNumber: PlannedLessonNumber;
+  pupilKnowledgeLvl: KnowledgeLevelId;
+  lessonPlace: LessonPlace;
+  /** The same three places one by one. */
+  lessonPlacePupil: boolean;
+  lessonPlaceTeacher: boolean;
+  lessonPlaceRemote: boolean;
+  area: NamedItem | null;
+  homeMetro: NamedItem | null;
+  teacherSex: Sex;
+  /** Whole roubles for 60 minutes, as the next. */
+  minPrice: number | null;
+  maxPrice: number | null;
+  properties: OrderParamsAdditionalProperty[];
+};
+
+export type CreatedOrder = { order: { id: number } };
+
+export type PublishingReadiness = { permission: boolean; comments: string };
+
+/** When the list of the order's teachers last changed. */
+export type ClientOrderUpdate = { lastRelevanceDate: string };
