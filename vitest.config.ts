@@ -4,20 +4,22 @@ import { findChromium, quietChromium } from './tools/chromium';
 import { reactNativeWeb } from './tools/reactNativeWeb';
 
 export default defineConfig({
-  plugins: [reactNativeWeb()],
   test: {
     projects: [
       {
-        extends: true,
+        plugins: [
+          reactNativeWeb({ EXPO_PUBLIC_HOST: 'http://cabinet.test', EXPO_PUBLIC_SITE_URL: 'http://site.test' }),
+        ],
         test: {
           name: 'node',
+          setupFiles: ['./tools/nodeTests.ts'],
           include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'tools/**/*.test.ts'],
           exclude: ['**/*.browser.test.tsx'],
           server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
         },
       },
       {
-        extends: true,
+        plugins: [reactNativeWeb()],
         optimizeDeps: {
           include: [
             'react',

@@ -17,18 +17,28 @@ const EXTENSIONS = [
   '.json',
 ];
 
-const settings = (development: boolean): UserConfig => ({
+type Settings = Record<string, string | undefined>;
+
+/** What a deployment may set; the code reads each name literally. */
+const SETTINGS = [
+  'EXPO_PUBLIC_HOST',
+  'EXPO_PUBLIC_SITE_URL',
+  'EXPO_PUBLIC_WS_HOST',
+  'EXPO_PUBLIC_APP_STORE_ID',
+  'EXPO_PUBLIC_ANDROID_PACKAGE',
+  'EXPO_PUBLIC_ANALYTICS_KEY',
+  'EXPO_PUBLIC_WEB_COUNTER_ID',
+  'EXPO_PUBLIC_SUPPORT_CHAT_URL',
+];
+
+const webConfig = (development: boolean, settings: Settings): UserConfig => ({
   define: {
     __DEV__: JSON.stringify(development),
     global: 'globalThis',
     'process.env.EXPO_OS': '"web"',
     // The worklets package asks whether it runs under a test runner of the phone world.
     'process.env.JEST_WORKER_ID': 'undefined',
-    ...Object.fromEntries(
-      Object.entries(process.env)
-        .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-        .map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
-    ),
+    ...Object.fromEntries(SETTINGS.map((name) => [`process.env.${name}`, JSON.stringify(settings[name] ?? '')])),
   },
   resolve: {
     alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
@@ -57,7 +67,7 @@ const worklets = (): Plugin => ({
   },
 });
 
-export const reactNativeWeb = (): Plugin[] => [
-  { name: 'react-native-web', config: (_config, { mode }) => settings(mode !== 'production') },
+export const reactNativeWeb = (settings: Settings = process.env): Plugin[] => [
+  { name: 'react-native-web', config: (_config, { mode }) => webConfig(mode !== 'production', settings) },
   { ...worklets(), enforce: 'pre' },
 ];

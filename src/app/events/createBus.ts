@@ -12,6 +12,11 @@ export interface EventBus {
   useEventOnce: (event: string, handler: Handler, values?: readonly unknown[]) => void;
 }
 
+const useSubscription = (subscribe: () => () => void, values: readonly unknown[]) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says which values renew the subscription
+  useEffect(subscribe, values);
+};
+
 type BusOptions = { unprinted?: readonly string[] };
 
 /** `unprinted` names the events whose payload is a secret: the console shows their name only. */
@@ -48,15 +53,10 @@ export const createBus = ({ unprinted = [] }: BusOptions = {}): EventBus => {
     for (const handler of delivered) handlers.delete(handler);
   };
 
-  const useSubscription = (event: string, handler: Handler, values: readonly unknown[], once: boolean) => {
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says which values renew the subscription
-    useEffect(() => subscribe(event, handler, once), values);
-  };
-
   return {
     emit,
     subscribe,
-    useEvent: (event, handler, values = []) => useSubscription(event, handler, values, false),
-    useEventOnce: (event, handler, values = []) => useSubscription(event, handler, values, true),
+    useEvent: (event, handler, values = []) => useSubscription(() => subscribe(event, handler), values),
+    useEventOnce: (event, handler, values = []) => useSubscription(() => subscribe(event, handler, true), values),
   };
 };

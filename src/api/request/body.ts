@@ -1,0 +1,31 @@
+import { Platform } from 'react-native';
+import type { PickedFile, RequestOptions } from './types';
+
+const appendFile = (form: FormData, fieldName: string, { file }: PickedFile) => {
+  if (Platform.OS === 'web') {
+    form.append(fieldName, file as File);
+    return;
+  }
+  const { name, mime, path } = file as { name?: string; mime?: string; path?: string };
+  // The phones' form takes a record that says where the file lies.
+  if (name && mime && path) form.append(fieldName, { name, type: mime, uri: path } as unknown as Blob);
+};
+
+const fieldText = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : JSON.stringify(value);
+
+const toForm = (file: PickedFile, fieldName: string, fields: object) => {
+  const form = new FormData();
+  appendFile(form, fieldName, file);
+  for (const [name, value] of Object.entries(fields)) {
+    if (value !== undefined) form.append(name, fieldText(value));
+  }
+  return form;
+};
+
+/** What is sent, and the content type that the HTTP client cannot know by itself. */
+export const toBody = ({ method = 'GET', body, file, fileFieldName = '' }: RequestOptions) => {
+  if (file) return { content: toForm(file, fileFieldName, body ?? {}) };
+  if (method === 'GET' || !body) return { content: null };
+  return { content: JSON.stringify(body), contentType: 'application/json' };
+};

@@ -1,0 +1,143 @@
+import { getCaptchaToken } from '../../app/captcha';
+import { apiVersion, HOST, version, WS_URL } from '../../app/config';
+import { watchSession } from '../../app/latest';
+import { sessionService } from '../../app/sessionService';
+import { checkVersionStatus } from '../../app/versionStatus';
+import { toBody } from './body';
+import { readMemory, readStorage, readsMemory, writeCache } from './cache';
+import { NO_REPLY, showErrorMessage, TIMED_OUT } from './failureAlert';
+import { logCached, logRequest } from './log';
+import { errorResponse, type Reply, toResult } from './result';
+import { AbortRequestError, type RequestOptions, type RequestResult } from './types';
+import { urlWithParams } from './url';
+
+export { emptyReplyCache } from './cache';
+export * from './types';
+export { urlWithParams } from './url';
+
+/** Cancellers of the unfinished requests that a newer one to the same address ends. */
+const pending = new Map<string, () => void>();
+
+export const stringifyRequestParams = ({ body, queryParams }: RequestOptions) => JSON.stringify({ body, queryParams });
+
+const appHeaders = () => {
+  const { token, deviceId } = sessionService.getSessionState();
+  return {
+    'x-auth-token': token || '',
+    'x-app-version': apiVersion,
+    'x-mobile-app-version': version,
+    'x-device-id': typeof deviceId === 'number' ? String(deviceId) : '',
+  };
+};
+
+const isWithheld = (address: string, request: XMLHttpRequest) => {
+  if (WS_URL && address.includes(WS_URL)) return false;
+  return !checkVersionStatus({
+    versionStatus: request.getResponseHeader('x-version-status'),
+    mobileAppVersionStatus: request.getResponseHeader('x-mobile-app-version-status'),
+  });
+};
+
+/** The server ends a session with 401 and renews its token in a reply's header. */
+const followSession = (request: XMLHttpRequest) => {
+  if (request.status === 401) {
+    sessionService.logout();
+    return;
+  }
+  if (request.status !== 200 && request.status !== 204) return;
+  const newToken = request.getResponseHeader('X-Auth-Token');
+  const { token } = sessionService.getSessionState();
+  if (newToken && token && newToken !== token) sessionService.updateAuthenticationToken(newToken);
+};
+
+const replyOf = (request: XMLHttpRequest): Reply => ({
+  status: request.status,
+  statusText: request.statusText,
+  headers: request.getAllResponseHeaders() ?? '',
+  data: request.responseText,
+});
+
+const send = <Body>(address: string, options: RequestOptions) =>
+  new Promise<RequestResult<Body>>((resolve, reject) => {
+    const { url, method = 'GET', onProgress, requestSettings: { cacheParams, abortUnfinished } = {} } = options;
+    const headers = appHeaders();
+    const isSameSession = watchSession();
+    const logEnd = logRequest(address, headers, { ...options, method });
+
+    const request = new XMLHttpRequest();
+    request.open(method, address);
+
+    const [pendingKey = address] = address.split('?');
+    const cancel = () => {
+      request.abort();
+      reject(new AbortRequestError(pendingKey));
+    };
+    if (abortUnfinished) {
+      pending.get(pendingKey)?.();
+      pending.set(pendingKey, cancel);
+    }
+
+    const { content, contentType } = toBody(options);
+    if (contentType) request.setRequestHeader('Content-Type', contentType);
+    request.setRequestHeader('Accept', 'application/json');
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+
+    if (onProgress) {
+      request.upload.onprogress = ({ loaded, total }) => onProgress(loaded > total ? 100 : (loaded * 100) / total);
+    }
+
+    request.onload = () => {
+      const reply = replyOf(request);
+      const result = toResult<Body>(reply);
+      logEnd('onLoad', request.status, result);
+      if (pending.get(pendingKey) === cancel) pending.delete(pendingKey);
+      if (isWithheld(address, request)) {
+        reject(new Error('Версия приложения больше не поддерживается'));
+        return;
+      }
+      // A late reply says nothing about whoever is signed in now.
+      if (isSameSession()) {
+        followSession(request);
+        if (cacheParams && result.ok) {
+          writeCache(url, { data: reply, requestParams: stringifyRequestParams(options) }, cacheParams);
+        }
+      }
+      resolve(result);
+    };
+
+    const fail = (message: string) => () => {
+      logEnd('onError', request.status);
+      reject(errorResponse(replyOf(request)));
+      showErrorMessage(message);
+    };
+    request.onerror = fail(NO_REPLY);
+    request.ontimeout = fail(TIMED_OUT);
+
+    request.send(content);
+  });
+
+const readCache = ({ url, requestSettings, ...options }: RequestOptions) => {
+  const cacheParams = requestSettings?.cacheParams;
+  if (!cacheParams || cacheParams.updateCache) return undefined;
+  const requestParams = stringifyRequestParams({ url, ...options });
+  return readsMemory(cacheParams) ? readMemory(url, requestParams) : readStorage(url, requestParams);
+};
+
+/**
+ * Every server call goes through here. It ends with a result for every HTTP status and fails when no reply came or a
+ * newer request took its place. `Body` is what the server sends. Without a captcha and a stored cache the request has been sent when the call returns.
+ */
+export const requestNew = async <Body = unknown>(options: RequestOptions): Promise<RequestResult<Body>> => {
+  const stored = readCache(options);
+  const cached = stored instanceof Promise ? await stored : stored;
+  if (cached) {
+    const result = toResult<Body>(cached);
+    logCached(result);
+    return result;
+  }
+
+  const { url, queryParams = {}, captcha, captchaAction } = options;
+  const address = url.includes('http') ? url : HOST + url;
+  const protection = captcha ? { captchaToken: await getCaptchaToken(), action: captchaAction } : {};
+  return send(urlWithParams(address, { ...queryParams, ...protection }), options);
+};

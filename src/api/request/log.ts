@@ -1,0 +1,28 @@
+import { addressWithoutSecrets, replyWithoutSecrets, withoutSecrets } from './secrets';
+import type { RequestOptions, RequestResult } from './types';
+
+type Headers = Record<string, string>;
+
+/** Prints the request as one collapsed group; the returned function completes its "Response" when the end is known. */
+export const logRequest = (address: string, headers: Headers, { method, body, queryParams }: RequestOptions) => {
+  const response: Record<string, unknown> = {};
+  const { 'x-auth-token': _token, ...shownHeaders } = headers;
+  console.groupCollapsed(addressWithoutSecrets(address));
+  console.log('HTTP headers: ', shownHeaders);
+  console.log('Method: ', method);
+  console.log('Request body: ', withoutSecrets(body));
+  console.log('Query params: ', withoutSecrets(queryParams));
+  console.log('Response: ', response);
+  console.groupEnd();
+  console.log(' ');
+
+  const sentAt = Date.now();
+  return (event: 'onLoad' | 'onError', status: number, result?: RequestResult) => {
+    response.Duration = `${(Date.now() - sentAt) / 1000} sec.`;
+    response.Status = `${status} ${event}`;
+    if (result) response.Response = replyWithoutSecrets(result.json());
+  };
+};
+
+export const logCached = (result: RequestResult) =>
+  console.log('Результат из кэша:', replyWithoutSecrets(result.json()));

@@ -1,0 +1,166 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { connect } from '../../../sandbox/connect';
+import { noteSignOut } from '../../app/latest';
+import { bindAlerts } from '../../app/notices';
+import { bindSessionService } from '../../app/sessionService';
+import { AbortRequestError, CacheExpirationTime, emptyReplyCache, requestNew, urlWithParams } from '.';
+
+const logout = vi.fn(async () => {});
+const updateAuthenticationToken = vi.fn(async () => {});
+const received: { url: string; method: string; headers: Record<string, string>; body: string }[] = [];
+let answer: (request: Request) => Response | Promise<Response>;
+const printed: unknown[] = [];
+
+const cached = { requestSettings: { cacheParams: { expiresIn: CacheExpirationTime.Session } } };
+const latest = { requestSettings: { abortUnfinished: true } };
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  received.length = 0;
+  printed.length = 0;
+  answer = () => Response.json({ number: received.length });
+  bindSessionService({
+    getSessionState: () => ({ token: 'secret-token', deviceId: 7 }),
+    logout,
+    updateAuthenticationToken,
+  });
+  bindAlerts();
+  await emptyReplyCache();
+  connect({
+    fetch: async (request) => {
+      const headers = Object.fromEntries(request.headers);
+      received.push({ url: request.url, method: request.method, headers, body: await request.clone().text() });
+      return answer(request);
+    },
+  });
+  for (const method of ['log', 'groupCollapsed', 'warn', 'error'] as const) {
+    vi.spyOn(console, method).mockImplementation((...values: unknown[]) => {
+      printed.push(...values);
+    });
+  }
+});
+
+describe('what is sent', () => {
+  it('carries the session and the versions, and a JSON body only where one belongs', async () => {
+    await requestNew({ url: '/api/lesson', method: 'POST', body: { price: 5, note: null, absent: undefined } });
+    await requestNew({ url: '/api/lesson', body: { price: 5 } });
+    await requestNew({ url: '/api/lesson', method: 'POST' });
+    expect(received.map(({ method, body }) => [method, body])).toEqual([
+      ['POST', '{"price":5,"note":null}'],
+      ['GET', ''],
+      ['POST', ''],
+    ]);
+    expect(received[0]?.url).toBe('http://cabinet.test/api/lesson');
+    expect(received[0]?.headers).toMatchObject({
+      'content-type': 'application/json',
+      accept: 'application/json',
+      'x-auth-token': 'secret-token',
+      'x-app-version': '2.0',
+      'x-mobile-app-version': '3.0.2',
+      'x-device-id': '7',
+    });
+    expect(received[2]?.headers).not.toHaveProperty('content-type');
+  });
+
+  it('sends before the call returns, so that an older search is cancelled at once', async () => {
+    const first = requestNew({ url: '/api/search', queryParams: { text: 'а' }, ...latest });
+    const second = requestNew({ url: '/api/search', queryParams: { text: 'аб' }, ...latest });
+    await expect(first).rejects.toThrow(new AbortRequestError('http://cabinet.test/api/search'));
+    expect((await second).json()).toEqual({ number: 2 });
+  });
+
+  it.each([
+    ['/api/a?a=1', { ids: [3, 4], q: null, e: [] }, '/api/a?a=1&ids=3&ids=4&q='],
+    ['/api/a', { e: [] }, '/api/a'],
+    ['/api/a', { yes: true, none: undefined }, '/api/a?yes=true&none='],
+  ])('builds %s with %o', (url, params, expected) => {
+    expect(urlWithParams(url, params)).toBe(expected);
+  });
+});
+
+describe('the reply cache', () => {
+  it('serves the same parameters, and holds one reply an address', async () => {
+    const load = (id: number) => requestNew<{ number: number }>({ url: '/api/areas', queryParams: { id }, ...cached });
+    const first = (await load(1)).json();
+    first.number = 100;
+    expect((await load(1)).json()).toEqual({ number: 1 });
+    expect((await load(2)).json()).toEqual({ number: 2 });
+    expect((await load(1)).json()).toEqual({ number: 3 });
+  });
+
+  it('keeps no failure and nothing of a user who has signed out', async () => {
+    const load = () => requestNew({ url: '/api/areas', ...cached });
+    answer = () => new Response('', { status: 500 });
+    await load();
+    answer = () => Response.json('fresh');
+    const late = load();
+    noteSignOut();
+    await late;
+    await load();
+    await load();
+    expect(received).toHaveLength(3);
+  });
+
+  it('reads the device storage within the lifetime', async () => {
+    const load = () =>
+      requestNew({ url: '/api/areas', requestSettings: { cacheParams: { expiresIn: CacheExpirationTime.OneMinute } } });
+    await load();
+    await load();
+    expect(received).toHaveLength(1);
+    vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+    await load();
+    expect(received).toHaveLength(2);
+    vi.mocked(Date.now).mockRestore();
+  });
+});
+
+describe('the session', () => {
+  it('ends on 401 and follows a new token, but not on the word of a late reply', async () => {
+    answer = () => new Response('', { status: 401, headers: { 'X-Auth-Token': 'next' } });
+    expect((await requestNew({ url: '/api/a' })).ok).toBe(false);
+    expect(logout).toHaveBeenCalledOnce();
+
+    answer = () => new Response('', { headers: { 'X-Auth-Token': 'next' } });
+    await requestNew({ url: '/api/a' });
+    expect(updateAuthenticationToken).toHaveBeenCalledExactlyOnceWith('next');
+
+    for (const status of [401, 200]) {
+      answer = () => new Response('', { status, headers: { 'X-Auth-Token': 'late' } });
+      const late = requestNew({ url: '/api/a' });
+      noteSignOut();
+      await late;
+    }
+    expect(logout).toHaveBeenCalledOnce();
+    expect(updateAuthenticationToken).toHaveBeenCalledOnce();
+  });
+});
+
+it('tells of lost connections once at a time, however the alert is closed', async () => {
+  answer = () => Promise.reject(new Error('offline'));
+  const showAlert = vi.fn();
+  bindAlerts(showAlert);
+  await expect(requestNew({ url: '/api/a' })).rejects.toMatchObject({ ok: false, status: 0 });
+  await expect(requestNew({ url: '/api/a' })).rejects.toMatchObject({ ok: false });
+  expect(showAlert).toHaveBeenCalledOnce();
+  showAlert.mock.calls[0]?.[0].onClose();
+  await expect(requestNew({ url: '/api/a' })).rejects.toMatchObject({ ok: false });
+  expect(showAlert).toHaveBeenCalledTimes(2);
+});
+
+it('prints no secret, wherever it stands', async () => {
+  answer = () =>
+    Response.json({ userInfo: { id: 5, token: 'reply-secret' } }, { headers: { 'X-Auth-Token': 'header-secret' } });
+  const result = await requestNew({
+    url: '/api/authenticate',
+    method: 'POST',
+    body: { login: 'anna', password: 'typed-secret', card: { paymentToken: 'card-secret' } },
+    queryParams: { newToken: 'push-secret' },
+    ...cached,
+  });
+  console.error(new Error('refused', { cause: result }).cause);
+  answer = () => new Response('https://site.test/login?key=link-secret');
+  await requestNew({ url: '/api/teacher/autologinUrl' });
+  // A logged record is completed after it was printed, so it is read at the end.
+  expect(JSON.stringify(printed)).toContain('anna');
+  expect(JSON.stringify(printed)).not.toContain('secret');
+});

@@ -1,0 +1,62 @@
+export type QueryValue = string | number | boolean | null | undefined;
+export type QueryParams = Record<string, QueryValue | readonly QueryValue[]>;
+
+/** A file from the platform's picker: the browser's own file object, or on phones where the file lies. */
+export type PickedFile = { file: File | { name?: string; mime?: string; path?: string } };
+
+export enum CacheExpirationTime {
+  /** In memory, for the run of the app; the others are minutes in the device's storage. */
+  Session = 'Session',
+  OneMinute = 1,
+  HalfHour = 30,
+  Hour = 60,
+  OneDay = 1440,
+  OneWeek = 10080,
+  OneMonth = 43200,
+}
+
+export type CacheParams = {
+  expiresIn: CacheExpirationTime;
+  /** Skips the stored reply; the new one is stored. */
+  updateCache?: boolean;
+};
+
+export type RequestSettings = {
+  cacheParams?: CacheParams;
+  /** A newer request with this flag to the same address cancels this one. */
+  abortUnfinished?: boolean;
+};
+
+export type RequestOptions = {
+  /** A path on the cabinet's server, or a full address. */
+  url: string;
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  queryParams?: QueryParams;
+  body?: object | null;
+  file?: PickedFile;
+  fileFieldName?: string;
+  /** Hears of the upload's progress in percent. */
+  onProgress?: (percent: number) => void;
+  captcha?: boolean;
+  captchaAction?: string;
+  requestSettings?: RequestSettings;
+};
+
+/** What a request ends with, whatever the server's status. */
+export type RequestResult<Body = unknown> = {
+  ok: boolean;
+  status: number;
+  statusText: string;
+  headers: string;
+  data: string;
+  /** The parsed body, a new value at each call; the text itself when it is not JSON. */
+  json: () => Body;
+};
+
+export class AbortRequestError extends Error {
+  override name = 'AbortRequestError';
+
+  constructor(address: string) {
+    super(`Запрос был прерван клиентом ${address}`);
+  }
+}

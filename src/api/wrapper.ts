@@ -1,0 +1,27 @@
+import type { RequestResult } from './request';
+import { withoutSecrets } from './request/secrets';
+
+type Endpoint<Inputs extends unknown[], Body> = (...inputs: Inputs) => Promise<RequestResult<Body>>;
+
+/** What a failed call is told with: a text, or an error made from the call's result and inputs. */
+type Failure<Inputs extends unknown[]> = string | ((result: RequestResult, ...inputs: Inputs) => Error);
+
+/** The usual form: a fixed text; the cause holds the inputs and the result. */
+const withInputs = (message: string, inputs: unknown[], response: RequestResult) =>
+  new Error(message, { cause: { requestParams: withoutSecrets(inputs.length > 1 ? inputs : inputs[0]), response } });
+
+/** The text is followed by the HTTP status. */
+export const withStatus = (message: string) => (result: RequestResult) =>
+  new Error(`${message} Status code: ${result.status}`, { cause: result });
+
+/** A fixed text; the cause is the result alone. */
+export const withResult = (message: string) => (result: RequestResult) => new Error(message, { cause: result });
+
+/** Turns an endpoint function into one that gives the parsed body, or throws when the server's status is a failure. */
+export const parsedOrThrow =
+  <Inputs extends unknown[], Body>(endpoint: Endpoint<Inputs, Body>, failure: Failure<Inputs>) =>
+  async (...inputs: Inputs): Promise<Body> => {
+    const result = await endpoint(...inputs);
+    if (result.ok) return result.json();
+    throw typeof failure === 'string' ? withInputs(failure, inputs, result) : failure(result, ...inputs);
+  };

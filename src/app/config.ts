@@ -1,0 +1,20 @@
+import { Platform } from 'react-native';
+
+/**
+ * What a deployment sets when it builds the app. Each name is read literally, since the bundlers put the value in its
+ * place. On the web the page's own address serves as the cabinet's server unless a setting names another.
+ */
+const pageAddress = Platform.OS === 'web' && typeof location === 'object' ? location.origin : '';
+
+export const HOST = process.env.EXPO_PUBLIC_HOST || pageAddress;
+export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || HOST;
+export const WS_URL = process.env.EXPO_PUBLIC_WS_HOST || '';
+export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID || '';
+export const ANDROID_PACKAGE = process.env.EXPO_PUBLIC_ANDROID_PACKAGE || '';
+
+export const apiVersion = '2.0';
+export const version = '3.0.2';
+export const buildVersion = { ios: 166, android: 171 }[Platform.OS as string] ?? 0;
+export const versionWithBuild = `${version} (${buildVersion})`;
+
+export const getAppInfo = () => `${versionWithBuild} ${apiVersion} ${Platform.OS.charAt(0)}`;

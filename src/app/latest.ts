@@ -1,0 +1,45 @@
+/**
+ * Late replies: a server call may answer after its screen has closed, after a newer call, or after the user has changed.
+ * A line of work marks its newest run and asks after every wait whether that run still counts.
+ *
+ *   const loading = createLatest();
+ *   const isCurrent = loading.start();
+ *   const orders = await getOrdersMW();
+ *   if (!isCurrent()) return;
+ */
+
+let signOuts = 0;
+let sessionChanges = 0;
+
+export const createLatest = () => {
+  let newest = 0;
+  return {
+    /** Begins a run, which ends the one before it. */
+    start: () => {
+      newest += 1;
+      const run = newest;
+      const user = signOuts;
+      return () => run === newest && user === signOuts;
+    },
+    /** Ends the run under way: its replies no longer count. */
+    cancel: () => {
+      newest += 1;
+    },
+  };
+};
+
+/** Tells whether nobody has signed in or out since the call. */
+export const watchSession = () => {
+  const session = sessionChanges;
+  return () => session === sessionChanges;
+};
+
+export const noteSignIn = () => {
+  sessionChanges += 1;
+};
+
+/** After a sign-out nothing that was under way for that user counts. */
+export const noteSignOut = () => {
+  signOuts += 1;
+  sessionChanges += 1;
+};

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+
+/** How any part of the app speaks to the user. The hosts in the root tree bind these calls while they are drawn. */
+
+export type ToastOptions = {
+  type?: 'info' | 'success' | 'warning' | 'danger';
+  title: string;
+  message?: string;
+  /** Replaces the type's own icon. */
+  icon?: string;
+  onPress?: () => void;
+  /** A toast with the key of a shown one takes its place. */
+  key?: string;
+  /** Milliseconds; without it the toast stays until it is closed. */
+  lifespan?: number;
+};
+
+export type AlertAction = { title: string; onPress?: () => void; type?: 'default' | 'cancel' };
+
+export type AlertOptions = { title?: string; message?: string; children?: ReactNode; actions?: AlertAction[] };
+
+type ToastCalls = { showToast: (options: ToastOptions) => void; deleteToast: (key: string) => void };
+
+const unboundToasts: ToastCalls = {
+  showToast: () => console.error('showToast not available'),
+  deleteToast: () => console.error('deleteToast not available'),
+};
+
+export let { showToast, deleteToast } = unboundToasts;
+
+/** Absent while no alert can be drawn. */
+export let showAlert: ((options: AlertOptions & { onClose?: () => void }) => void) | undefined;
+
+export const bindToasts = (calls: ToastCalls = unboundToasts) => {
+  ({ showToast, deleteToast } = calls);
+};
+
+export const bindAlerts = (show?: typeof showAlert) => {
+  showAlert = show;
+};
