@@ -5,7 +5,6 @@ import type {
   KnowledgeLevelId,
   LessonPlace,
   LessonsPerWeek,
-  OrderParamsAdditionalPropertiesNames,
   PlannedLessonNumber,
   PupilCategoryId,
   Sex,
@@ -73,15 +72,17 @@ export type OrderParamsAdditionalProperty = {
   propertyGroup: number;
 };
 
+export type AdditionalPropertyEntry<Name extends keyof AdditionalPropertyValues> = {
+  id: number;
+  name: Name;
+  value: AdditionalPropertyValues[Name];
+  ordinal: number;
+  propertyGroup: number;
+};
+
 /** The additional properties as the app works with them, by name. */
 export type OrderParamsAdditionalPropertiesObject = {
-  [Name in `${OrderParamsAdditionalPropertiesNames}`]: {
-    id: number;
-    name: Name;
-    value: AdditionalPropertyValues[Name];
-    ordinal: number;
-    propertyGroup: number;
-  };
+  [Name in keyof AdditionalPropertyValues]: AdditionalPropertyEntry<Name>;
 };
 
 /** A client's order. Its lists are shared with the defaults: replace them, never change them in place. */
@@ -128,8 +129,18 @@ export type OrderParams = {
 /** A stored order. Fields of the server's record that are not named here travel back with an edit. */
 export type ExistingOrderParams = OrderParams & { id: number };
 
-/** A stored order as it comes from the server, which may leave a field out or empty. */
-export type RemoteExistingOrderParams = { [Field in keyof OrderParams]?: OrderParams[Field] | null } & { id: number };
+type FieldThatMayBeEmpty =
+  | 'lessonPlace'
+  | 'subjectAdditionIds'
+  | 'subjectDivisionIds'
+  | 'lessonsPerWeek'
+  | 'plannedLessonNumber'
+  | 'teacherStatusIds';
+
+/** A stored order as it comes from the server, which may leave a field out. */
+export type RemoteExistingOrderParams = Partial<Omit<OrderParams, FieldThatMayBeEmpty>> & {
+  [Field in FieldThatMayBeEmpty]?: OrderParams[Field] | null;
+} & { id: number };
 
 /** What the teacher catalogue is searched by. */
 export type FilterParams = {
