@@ -2,6 +2,7 @@ export { Box } from './Box';
 export { Button } from './Button';
 export { FormFieldInvalidMessage, Label } from './FormField';
 export { Icon } from './Icon';
+export { Input, NumberInput } from './Input';
 export { AnimatedView, usePresence } from './motion';
 export { MediaQueryContext, MediaQueryContextProvider, useMediaQuery } from './responsive';
 export { Spinner } from './Spinner';

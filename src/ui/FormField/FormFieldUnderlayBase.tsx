@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type PressableProps, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
+import { useFocusRing } from '../focus';
 import { AnimatedView } from '../motion';
 import { type StyleSets, useMediaQuery } from '../responsive';
 import { Touchable } from '../Touchable';
@@ -62,8 +63,10 @@ export const FormFieldUnderlayBase = ({
   ...props
 }: FormFieldUnderlayBaseProps) => {
   const { select } = useMediaQuery(mediaQueries);
+  const focusRing = useFocusRing(invalid ? 'invalid field' : 'field');
   const frameProps = {
     ...props,
+    ...focusRing,
     style: [
       select(frames),
       { opacity: disabled ? 0.5 : 1 },

@@ -1,0 +1,27 @@
+import type { Ref } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Palette, uiProperties } from '../../app/theme';
+
+export type BaseTextInputProps = Omit<TextInputProps, 'placeholderTextColor'> & { ref?: Ref<TextInput> };
+
+const styles = StyleSheet.create({
+  input: {
+    ...uiProperties.fontStyle.regular,
+    fontSize: 16,
+    lineHeight: 22,
+    color: Palette.PrimaryTextColor(),
+    minHeight: '100%',
+    paddingHorizontal: 0,
+    ...Platform.select({ ios: { flex: 1, paddingBottom: 5 }, web: { flexGrow: 1 } }),
+  },
+  multiline: { paddingVertical: uiProperties.inputVerticalIndent },
+});
+
+/** The platform's text input in the kit's text style. */
+export const BaseTextInput = ({ style, ...props }: BaseTextInputProps) => (
+  <TextInput
+    {...props}
+    placeholderTextColor={Palette.Placeholder}
+    style={[styles.input, style, props.multiline && styles.multiline]}
+  />
+);

@@ -1,0 +1,67 @@
+import { FormFieldUnderlay, type FormFieldUnderlayProps } from '../FormField';
+import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
+import { type NumberInputSettings, useNumberInput } from './useNumberInput';
+
+export type NumberInputProps = NumberInputSettings &
+  Omit<BaseTextInputProps, keyof NumberInputSettings | 'style' | 'onLayout'> &
+  Omit<FormFieldUnderlayProps, 'ref' | 'onPress' | 'children' | 'labelStyle' | 'centerContentVertically'>;
+
+export const NumberInput = ({
+  type,
+  value,
+  minValue,
+  maxValue,
+  onChange,
+  onBlur,
+  label,
+  leftIcon,
+  rightIcon,
+  leftComponent,
+  rightComponent,
+  boxStyle,
+  valueWrapperStyle,
+  appearance,
+  onLayout,
+  disabled = false,
+  invalid,
+  invalidMessage,
+  ...props
+}: NumberInputProps) => {
+  const { text, handleChangeText, handleBlur } = useNumberInput({
+    type,
+    value,
+    minValue,
+    maxValue,
+    onChange,
+    onBlur,
+  });
+  return (
+    <FormFieldUnderlay
+      label={label}
+      leftIcon={leftIcon}
+      rightIcon={rightIcon}
+      leftComponent={leftComponent}
+      rightComponent={rightComponent}
+      boxStyle={boxStyle}
+      valueWrapperStyle={valueWrapperStyle}
+      appearance={appearance}
+      onLayout={onLayout}
+      disabled={disabled}
+      invalid={invalid}
+      invalidMessage={invalidMessage}
+      centerContentVertically
+    >
+      <BaseTextInput
+        aria-label={label}
+        {...props}
+        editable={!disabled}
+        value={text}
+        autoCorrect={false}
+        autoCapitalize="none"
+        keyboardType={type === 'decimal' ? 'decimal-pad' : 'numeric'}
+        onChangeText={handleChangeText}
+        onBlur={handleBlur}
+      />
+    </FormFieldUnderlay>
+  );
+};

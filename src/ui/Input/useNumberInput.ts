@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import type { BlurEvent } from 'react-native';
+
+export type NumberInputSettings = {
+  type?: 'integer' | 'decimal';
+  value?: number | null;
+  /** Applied when the field is left, so that typing towards a valid number is never disturbed. */
+  minValue?: number;
+  maxValue?: number;
+  /** Receives the typed number, 0 for an emptied field. */
+  onChange?: (value: number) => void;
+  /** The event's `nativeEvent.text` is the text of the field. */
+  onBlur?: (event: BlurEvent) => void;
+};
+
+const SAFE_DIGITS = 15;
+
+const cleaned = (typed: string, type: 'integer' | 'decimal', signed: boolean) => {
+  const [whole = '', ...fractions] = typed.replace(/[^\d.,]/g, '').split(/[.,]/);
+  const sign = signed && typed.trim().startsWith('-') ? '-' : '';
+  const digits = whole.slice(0, SAFE_DIGITS).replace(/^0+(?=\d)/, '');
+  return sign + digits + (type === 'decimal' && fractions.length > 0 ? `,${fractions.join('')}` : '');
+};
+
+const textToNumber = (text: string) => Number(text.replace(',', '.')) || 0;
+const numberToText = (value: number | null | undefined) =>
+  typeof value === 'number' && Number.isFinite(value) ? String(value).replace('.', ',') : '';
+
+const ANY_VALUE = Symbol('compare the text with the next value');
+
+/** What a numeric field shows and reports. The text follows `value`, but stays as typed while it says the same number. */
+export const useNumberInput = ({
+  type = 'integer',
+  value,
+  minValue = Number.NEGATIVE_INFINITY,
+  maxValue = Number.POSITIVE_INFINITY,
+  onChange,
+  onBlur,
+}: NumberInputSettings) => {
+  const [text, setText] = useState(() => numberToText(value));
+  const [shownValue, setShownValue] = useState<typeof value | typeof ANY_VALUE>(value);
+  if (shownValue !== value) {
+    setShownValue(value);
+    if (textToNumber(text) !== value) setText(numberToText(value));
+  }
+
+  const handleChangeText = (typed: string) => {
+    const next = cleaned(typed, type, minValue < 0);
+    setText(next);
+    onChange?.(textToNumber(next));
+  };
+
+  const handleBlur = (event: BlurEvent) => {
+    const typed = textToNumber(text);
+    const bounded = Math.min(Math.max(typed, minValue), maxValue);
+    const final = text && bounded !== typed ? numberToText(bounded) : text;
+    if (final !== text) handleChangeText(final);
+    // The caller may answer with the very value that it had, and the typed text has to give way to it.
+    if (value !== undefined) setShownValue(ANY_VALUE);
+    onBlur?.({ ...event, nativeEvent: { ...event.nativeEvent, text: final } });
+  };
+
+  return { text, handleChangeText, handleBlur };
+};

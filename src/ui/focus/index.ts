@@ -1,0 +1,1 @@
+export { useFocusRing } from './useFocusRing';
