@@ -1,0 +1,98 @@
+import { Text, View } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { BidirectionalList } from './BidirectionalList';
+
+type Row = { id: number };
+
+const rows = (from: number, to: number): Row[] =>
+  Array.from({ length: to - from }, (_, index) => ({ id: from + index }));
+
+const onStartReached = vi.fn();
+const onEndReached = vi.fn();
+
+const list = (data: Row[], initialScrollIndex: number | null, headerHeight = 0) => (
+  <View style={{ height: 400, width: 300 }}>
+    <BidirectionalList
+      data={data}
+      itemHeight={50}
+      initialScrollIndex={initialScrollIndex}
+      contentContainerStyle={{ paddingHorizontal: 20 }}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <Text style={{ height: 50 }}>Занятие {item.id}</Text>}
+      ListHeaderComponent={<View style={{ height: headerHeight }} />}
+      onStartReached={onStartReached}
+      onEndReached={onEndReached}
+    />
+  </View>
+);
+
+const topOf = (id: number) => page.getByText(`Занятие ${id}`, { exact: true }).element().getBoundingClientRect().top;
+
+const scroller = () => {
+  let element: Element | null = page
+    .getByText(/Занятие/)
+    .first()
+    .element();
+  while (element && getComputedStyle(element).overflowY !== 'auto') element = element.parentElement;
+  if (!element) throw new Error('the list does not scroll');
+  return element;
+};
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+beforeEach(() => {
+  onStartReached.mockClear();
+  onEndReached.mockClear();
+});
+
+test('opens at the given row, also when the rows come later and when they are replaced', async () => {
+  const screen = await render(list([], null, 80));
+  await screen.rerender(list(rows(100, 130), 12, 80));
+  await expect.poll(() => topOf(112)).toBe(0);
+  expect(page.getByText('Занятие 112').element().getBoundingClientRect().width).toBe(260);
+
+  await screen.rerender(list([], null, 80));
+  await screen.rerender(list(rows(200, 230), 3, 80));
+  await expect.poll(() => topOf(203)).toBe(0);
+});
+
+test('keeps what is in sight in place when rows are added above and the header changes', async () => {
+  const screen = await render(list(rows(100, 130), 12, 80));
+  await expect.poll(() => topOf(112)).toBe(0);
+  scroller().scrollTo(0, 350);
+  await expect.poll(() => topOf(106)).toBe(30);
+
+  await screen.rerender(list(rows(90, 130), 12, 0));
+  expect(topOf(106)).toBe(30);
+  await pause(200);
+  expect(topOf(106)).toBe(30);
+});
+
+test('reports its edges only once the opening has settled', async () => {
+  await render(list(rows(0, 60), 0));
+  await expect.poll(() => topOf(0)).toBe(0);
+  scroller().scrollTo(0, 40);
+  await pause(100);
+  expect(onStartReached).not.toHaveBeenCalled();
+
+  await pause(300);
+  scroller().scrollTo(0, 60);
+  await expect.poll(() => onStartReached.mock.calls.length).toBe(1);
+  scroller().scrollTo(0, 80);
+  await expect.poll(() => onStartReached.mock.calls.length).toBe(2);
+  expect(onEndReached).not.toHaveBeenCalled();
+
+  scroller().scrollTo(0, 2400);
+  await expect.poll(() => onEndReached.mock.calls.length).toBe(1);
+  expect(onStartReached).toHaveBeenCalledTimes(2);
+});
+
+test('reports an end that was in sight from the beginning, but only to a list that opens at a row', async () => {
+  const screen = await render(list(rows(0, 5), null));
+  await pause(400);
+  expect(onEndReached).not.toHaveBeenCalled();
+  await screen.rerender(list(rows(0, 5), 0));
+  await expect.poll(() => onEndReached.mock.calls.length).toBe(1);
+});

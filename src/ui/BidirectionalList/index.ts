@@ -1,0 +1,1 @@
+export { BidirectionalList } from './BidirectionalList';

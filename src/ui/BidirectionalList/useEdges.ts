@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { BidirectionalListProps } from './types';
+
+/** Where the reader is in the list, in logical pixels. */
+export type Place = { offset: number; visible: number; content: number };
+
+/** How near an edge counts as reached, in heights of the list. */
+const NEAR = 0.7;
+
+/** The scrolling that opens the list must not be taken for the reader's. */
+const OPENING = 300;
+
+/** Tells the owner when the reader comes near the first or the last row. */
+export const useEdges = (
+  opened: boolean,
+  { onStartReached, onEndReached }: Pick<BidirectionalListProps<unknown>, 'onStartReached' | 'onEndReached'>,
+) => {
+  const awake = useRef(false);
+  const place = useRef<Place>({ offset: 0, visible: 0, content: 0 });
+  const endReportedFor = useRef(0);
+
+  const checkEnd = () => {
+    const { offset, visible, content } = place.current;
+    const distanceFromEnd = content - offset - visible;
+    if (distanceFromEnd > NEAR * visible) endReportedFor.current = 0;
+    else if (awake.current && endReportedFor.current !== content) {
+      endReportedFor.current = content;
+      onEndReached?.({ distanceFromEnd });
+    }
+  };
+
+  const wake = useEffectEvent(() => {
+    awake.current = true;
+    checkEnd();
+  });
+  useEffect(() => {
+    if (!opened) return;
+    const timer = setTimeout(wake, OPENING);
+    return () => {
+      clearTimeout(timer);
+      awake.current = false;
+      endReportedFor.current = 0;
+    };
+  }, [opened]);
+
+  return {
+    areAsleep: () => !awake.current,
+    scrolled: (now: Place) => {
+      place.current = now;
+      if (awake.current && now.offset <= NEAR * now.visible) onStartReached?.();
+      checkEnd();
+    },
+    resized: (now: Partial<Place>) => {
+      place.current = { ...place.current, ...now };
+      checkEnd();
+    },
+  };
+};
