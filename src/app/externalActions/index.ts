@@ -1,0 +1,2 @@
+export { ExternalActions } from './ExternalActions';
+export { type ExternalActionCallbacks, type ExternalActionRecord, useExternalActions } from './useExternalActions';
