@@ -8,7 +8,11 @@ export default defineConfig({
     projects: [
       {
         plugins: [
-          reactNativeWeb({ EXPO_PUBLIC_HOST: 'http://cabinet.test', EXPO_PUBLIC_SITE_URL: 'http://site.test' }),
+          reactNativeWeb({
+            EXPO_PUBLIC_HOST: 'http://cabinet.test',
+            EXPO_PUBLIC_SITE_URL: 'http://site.test',
+            EXPO_PUBLIC_ANALYTICS_KEY: 'analytics-key',
+          }),
         ],
         test: {
           name: 'node',
