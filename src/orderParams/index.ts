@@ -1,4 +1,9 @@
 // What is done with orders: rules, conversions and texts. Ids, defaults and limits are in `constants.ts`.
+export * from './codecs/additionalProperties';
+export * from './codecs/catalogueFilter';
+export * from './codecs/existingOrder';
+export * from './codecs/pageQuery';
+export * from './codecs/teacherSex';
 export * from './fieldValidity';
 export {
   isPrepareForAdmissionArtUniversity,
@@ -20,3 +25,12 @@ export * from './rules/teacherAges';
 export * from './rules/toggles';
 export * from './rules/values';
 export * from './rules/weeklyHours';
+export * from './summaries/areas';
+export * from './summaries/districts';
+export * from './summaries/information';
+export * from './summaries/listPages';
+export * from './summaries/numEnding';
+export * from './summaries/orderCard';
+export * from './summaries/purpose';
+export * from './summaries/relativeDate';
+export * from './summaries/schedule';
