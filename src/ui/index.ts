@@ -1,8 +1,12 @@
+export { Badge, BadgeWithIcon, Tag } from './Badge';
 export { Box } from './Box';
-export { Button } from './Button';
+export { Button, LightButtonWithIcon } from './Button';
+export { EmptyView } from './EmptyView';
 export { FormFieldInvalidMessage, Label } from './FormField';
+export { Card, Gradient } from './Gradient';
 export { Icon } from './Icon';
 export { Input, NumberInput } from './Input';
+export { Cell, PageContainer, Panel, Row, usePressOutside, useScrollToView } from './layout';
 export { AnimatedView, usePresence } from './motion';
 export { MediaQueryContext, MediaQueryContextProvider, useMediaQuery } from './responsive';
 export { Spinner } from './Spinner';

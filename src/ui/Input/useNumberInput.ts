@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import type { BlurEvent } from 'react-native';
+
+/** What callers read of the leaving event. */
+type LeavingEvent = { nativeEvent: { text: string } };
 
 export type NumberInputSettings = {
   type?: 'integer' | 'decimal';
@@ -9,8 +11,8 @@ export type NumberInputSettings = {
   maxValue?: number;
   /** Receives the typed number, 0 for an emptied field. */
   onChange?: (value: number) => void;
-  /** The event's `nativeEvent.text` is the text of the field. */
-  onBlur?: (event: BlurEvent) => void;
+  /** Receives the text that the field is left with. */
+  onBlur?: (event: LeavingEvent) => void;
 };
 
 const SAFE_DIGITS = 15;
@@ -50,14 +52,14 @@ export const useNumberInput = ({
     onChange?.(textToNumber(next));
   };
 
-  const handleBlur = (event: BlurEvent) => {
+  const handleBlur = () => {
     const typed = textToNumber(text);
     const bounded = Math.min(Math.max(typed, minValue), maxValue);
     const final = text && bounded !== typed ? numberToText(bounded) : text;
     if (final !== text) handleChangeText(final);
     // The caller may answer with the very value that it had, and the typed text has to give way to it.
     if (value !== undefined) setShownValue(ANY_VALUE);
-    onBlur?.({ ...event, nativeEvent: { ...event.nativeEvent, text: final } });
+    onBlur?.({ nativeEvent: { text: final } });
   };
 
   return { text, handleChangeText, handleBlur };

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Palette, uiProperties } from '../../app/theme';
+
+type TagProps = {
+  appearance?: 'primary' | 'secondary';
+  /** Colour of a point before the text. */
+  colorPoint?: string | null;
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const appearances = {
+  primary: { color: Palette.White(), backgroundColor: Palette.Primary() },
+  secondary: { color: Palette.PrimaryTextColor(), backgroundColor: Palette.Gray210(0.4) },
+};
+
+const box: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingVertical: 7,
+  paddingHorizontal: 8,
+  borderRadius: 5,
+};
+
+export const Tag = ({ appearance = 'primary', colorPoint, children, containerStyle }: TagProps) => {
+  const { color, backgroundColor } = appearances[appearance];
+  return (
+    <View style={containerStyle}>
+      <View style={[box, { backgroundColor }]}>
+        {typeof colorPoint === 'string' && colorPoint !== '' && (
+          <View style={{ width: 8, height: 8, borderRadius: 5, marginRight: 8, backgroundColor: colorPoint }} />
+        )}
+        <Text style={{ ...uiProperties.fontStyle.regular, fontSize: 12, color }}>{children}</Text>
+      </View>
+    </View>
+  );
+};

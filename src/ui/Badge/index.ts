@@ -1,0 +1,3 @@
+export { Badge } from './Badge';
+export { BadgeWithIcon } from './BadgeWithIcon';
+export { Tag } from './Tag';

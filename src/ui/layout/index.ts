@@ -1,0 +1,6 @@
+export { Cell } from './Cell';
+export { PageContainer } from './PageContainer';
+export { Panel } from './Panel';
+export { Row } from './Row';
+export { usePressOutside } from './usePressOutside';
+export { useScrollToView } from './useScrollToView';
