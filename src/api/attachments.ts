@@ -1,0 +1,53 @@
+import { apiVersion, HOST, SITE_URL, version } from '../app/config';
+import { type PickedFile, type RequestResult, requestNew } from './request';
+import { parsedOrThrow } from './wrapper';
+
+type Uploads = { lessonId: number; attachments: PickedFile[] };
+
+const uploadAttachment = (lessonId: number, attachment: PickedFile) =>
+  requestNew({
+    url: `/api/teacher/lessons/attachment?lessonId=${lessonId}`,
+    method: 'POST',
+    file: attachment,
+    fileFieldName: 'file',
+  });
+
+/** One after another: a file whose upload the server refuses does not stop those behind it. */
+export const uploadAttachments = async ({ lessonId, attachments }: Uploads) => {
+  const results: RequestResult[] = [];
+  for (const attachment of attachments) results.push(await uploadAttachment(lessonId, attachment));
+  return results;
+};
+
+/** All at once; a file that could not be sent leaves its place empty. */
+export const uploadHometaskAttachments = ({ lessonId, attachments }: Uploads) =>
+  Promise.all(
+    attachments.map((attachment) =>
+      uploadAttachment(lessonId, attachment).catch((error: unknown) => {
+        console.error('Не удалось отправить вложение', error);
+        return undefined;
+      }),
+    ),
+  );
+
+export const uploadHometaskAttachmentsMW = async (requestParams: Uploads) => {
+  if (requestParams.attachments.length === 0) return undefined;
+  const response = await uploadAttachments(requestParams);
+  if (response.every(({ ok }) => ok)) return response.map((result) => result.json());
+  throw new Error('Произошла ошибка при загрузке вложений для ДЗ', { cause: { requestParams, response } });
+};
+
+export const deleteLessonAttachment = ({ id }: { id: number }) =>
+  requestNew({ url: `/api/teacher/lessons/attachment/${id}`, method: 'DELETE' });
+
+export const deleteLessonAttachmentMW = parsedOrThrow(deleteLessonAttachment, 'Ошибка при уджалении вложения к ДЗ');
+
+/** Where a file lies: an address of its own, or a path on the cabinet's server. */
+export const getAttachmentScr = (url: string) => (url.includes(':/') ? url : HOST + url);
+
+/** A file may lie on any server; the user's token goes to ours only. */
+export const getAttachmentHeaders = (address: string, token: string): Record<string, string> => {
+  const isOurs = [HOST, SITE_URL].some((server) => server && address.startsWith(`${server}/`));
+  if (!isOurs) return {};
+  return { 'x-auth-token': token, 'x-app-version': apiVersion, 'x-mobile-app-version': version };
+};
