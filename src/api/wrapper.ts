@@ -25,3 +25,13 @@ export const parsedOrThrow =
     if (result.ok) return result.json();
     throw typeof failure === 'string' ? withInputs(failure, inputs, result) : failure(result, ...inputs);
   };
+
+/** A call whose reply reaches the caller in another form. */
+export const converted =
+  <Inputs extends unknown[], Body, Value>(call: (...inputs: Inputs) => Promise<Body>, convert: (body: Body) => Value) =>
+  async (...inputs: Inputs): Promise<Value> =>
+    convert(await call(...inputs));
+
+/** A call whose reply has nothing to say. */
+export const withoutReply = <Inputs extends unknown[]>(call: (...inputs: Inputs) => Promise<unknown>) =>
+  converted(call, () => undefined);
