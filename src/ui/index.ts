@@ -7,6 +7,7 @@ export { Card, Gradient } from './Gradient';
 export { Icon } from './Icon';
 export { Input, NumberInput } from './Input';
 export { Cell, PageContainer, Panel, Row, usePressOutside, useScrollToView } from './layout';
+export { KeyboardAvoidingView, Modal, ModalBody } from './Modal';
 export { AnimatedView, usePresence } from './motion';
 export { MediaQueryContext, MediaQueryContextProvider, useMediaQuery } from './responsive';
 export { Spinner } from './Spinner';

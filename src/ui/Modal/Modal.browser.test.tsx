@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { Pressable, Text, TextInput } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { Modal } from './Modal';
+import { ModalBody } from './ModalBody';
+
+const onClose = vi.fn();
+const onRowPress = vi.fn();
+
+beforeEach(() => {
+  onClose.mockClear();
+  onRowPress.mockClear();
+});
+
+/** A dialog shown from within a row that can itself be pressed. */
+const Row = ({ name }: { name: string }) => {
+  const [visible, setVisible] = useState(false);
+  const close = () => setVisible(false);
+  return (
+    <Pressable onPress={onRowPress}>
+      <Pressable role="button" onPress={() => setVisible(true)}>
+        <Text>Открыть {name}</Text>
+      </Pressable>
+      <Modal visible={visible} onRequestClose={close} onClose={onClose}>
+        <ModalBody headingTitle={name} onRequestClose={close} style={{ width: 400 }}>
+          <TextInput aria-label={`Поле ${name}`} />
+          {name === 'Первое' && <Row name="Второе" />}
+        </ModalBody>
+      </Modal>
+    </Pressable>
+  );
+};
+
+const opener = (name: string) => page.getByRole('button', { name: `Открыть ${name}` });
+const dialog = (name: string) => page.getByRole('dialog', { name });
+const field = page.getByRole('textbox', { name: 'Поле Первое' });
+
+test('holds the keyboard while open, and gives it back', async () => {
+  await render(<Row name="Первое" />);
+  await opener('Первое').click();
+  await expect.element(dialog('Первое')).toHaveFocus();
+  const closeIcon = dialog('Первое').getByRole('button', { name: 'Закрыть' });
+  await userEvent.tab();
+  await expect.element(closeIcon).toHaveFocus();
+  await userEvent.tab({ shift: true });
+  await expect.element(opener('Второе')).toHaveFocus();
+  await userEvent.tab();
+  await expect.element(closeIcon).toHaveFocus();
+
+  await opener('Второе').click();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(dialog('Второе')).not.toBeInTheDocument();
+  await expect.element(opener('Второе')).toHaveFocus();
+  await field.click();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(dialog('Первое')).not.toBeInTheDocument();
+  await expect.element(opener('Первое')).toHaveFocus();
+});
+
+test('only a press beside the card closes it, and none reaches the row behind', async () => {
+  await render(<Row name="Первое" />);
+  await opener('Первое').click();
+  await page.getByText('Первое', { exact: true }).click();
+  await expect.element(dialog('Первое')).toHaveFocus();
+  await dialog('Первое').click({ position: { x: 20, y: 400 } });
+  await expect.element(dialog('Первое')).not.toBeInTheDocument();
+  expect(onRowPress).not.toHaveBeenCalled();
+});
+
+test('reports once that it has gone, and keeps its content when shown again before', async () => {
+  const modal = (visible: boolean) => (
+    <Modal visible={visible} onRequestClose={() => {}} onClose={onClose}>
+      <TextInput aria-label="Поле Первое" />
+    </Modal>
+  );
+  const screen = await render(modal(false));
+  expect(onClose).not.toHaveBeenCalled();
+  await screen.rerender(modal(true));
+  await field.fill('начато');
+  await screen.rerender(modal(false));
+  await screen.rerender(modal(true));
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(onClose).not.toHaveBeenCalled();
+  await expect.element(field).toHaveValue('начато');
+
+  await screen.rerender(modal(false));
+  expect(onClose).not.toHaveBeenCalled();
+  await expect.poll(() => onClose.mock.calls.length).toBe(1);
+  await expect.element(field).not.toBeInTheDocument();
+});

@@ -1,0 +1,103 @@
+import { mdiClose } from '@mdi/js';
+import { type ReactNode, use } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { mediaQueries, Palette, uiProperties } from '../../app/theme';
+import { Icon } from '../Icon';
+import { type StyleSets, useMediaQuery } from '../responsive';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import { ModalTitleId } from './Modal';
+import { PressCatcher } from './PressCatcher';
+
+export type ModalBodyProps = {
+  headingTitle?: string;
+  /** Replaces the whole heading row. */
+  renderHeading?: () => ReactNode;
+  /** Adds a close icon to the heading row. */
+  onRequestClose?: () => void;
+  /** Laid over the card's style. */
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** For content that may be taller than the window. */
+  scrollable?: boolean;
+  children?: ReactNode;
+};
+
+const Heading = ({ title, onRequestClose }: { title: string; onRequestClose?: () => void }) => {
+  const { select } = useMediaQuery(mediaQueries);
+  return (
+    <View style={select(headingStyles)}>
+      <Text
+        id={use(ModalTitleId)}
+        role="heading"
+        fontSize={20}
+        fontStyle="medium"
+        numberOfLines={1}
+        style={styles.title}
+      >
+        {title}
+      </Text>
+      {onRequestClose && (
+        <Touchable aria-label="Закрыть" hitSlop={10} onPress={onRequestClose} style={select(closeStyles)}>
+          <Icon path={mdiClose} size={28} color={Palette.Primary()} />
+        </Touchable>
+      )}
+    </View>
+  );
+};
+
+/** The white card of a dialog. */
+export const ModalBody = ({
+  headingTitle,
+  renderHeading,
+  onRequestClose,
+  style,
+  contentContainerStyle,
+  scrollable = false,
+  children,
+}: ModalBodyProps) => {
+  const { select } = useMediaQuery(mediaQueries);
+  const card = (
+    <View style={[select(cardStyles), !scrollable && styles.insideWindow, style]}>
+      {renderHeading?.() ?? (headingTitle ? <Heading title={headingTitle} onRequestClose={onRequestClose} /> : null)}
+      <View style={[select(contentStyles), contentContainerStyle]}>{children}</View>
+    </View>
+  );
+  if (!scrollable) return card;
+  return (
+    <ScrollView keyboardShouldPersistTaps="always" style={styles.scroll} contentContainerStyle={styles.scrollContent}>
+      <PressCatcher onPress={onRequestClose} />
+      {card}
+    </ScrollView>
+  );
+};
+
+const cardStyles: StyleSets<ViewStyle> = {
+  common: { backgroundColor: Palette.White(), overflow: 'hidden' },
+  desktop: { borderRadius: uiProperties.roundness.modal, margin: 'auto' },
+  mobile: { width: '100%' },
+};
+
+const headingStyles: StyleSets<ViewStyle> = {
+  common: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    paddingVertical: 20,
+    paddingHorizontal: 30,
+    borderBottomWidth: 1,
+    borderBottomColor: Palette.Gray240(),
+  },
+  mobile: { paddingVertical: 15, paddingHorizontal: 25 },
+};
+
+const closeStyles: StyleSets<ViewStyle> = { desktop: { marginRight: -8 }, mobile: { marginRight: -5 } };
+
+const contentStyles: StyleSets<ViewStyle> = { common: { padding: 30, flex: 1 }, mobile: { padding: 25 } };
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1 },
+  insideWindow: { maxHeight: '100%' },
+  scroll: { width: '100%' },
+  scrollContent: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,33 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Palette } from '../../app/theme';
+import type { ModalLayerProps } from './ModalLayer.types';
+
+/** A layer over the whole window, status and navigation bars included; its content keeps clear of them. */
+export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ...names }: ModalLayerProps) => {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Modal
+      visible
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onRequestClose}
+    >
+      <View
+        {...names}
+        onAccessibilityEscape={onRequestClose}
+        pointerEvents={active ? 'auto' : 'none'}
+        style={[styles.layer, dimmed && styles.dimmed, { paddingTop: top, paddingBottom: bottom }]}
+      >
+        {children}
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { flex: 1 },
+  dimmed: { backgroundColor: Palette.ModalOverlay },
+});

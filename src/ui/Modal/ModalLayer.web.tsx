@@ -1,0 +1,53 @@
+import { type CSSProperties, type SyntheticEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { Palette } from '../../app/theme';
+import type { ModalLayerProps } from './ModalLayer.types';
+import { openLayer } from './openLayers';
+
+const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
+
+const layerStyle: CSSProperties = {
+  ...column,
+  position: 'fixed',
+  inset: 0,
+  outline: 'none',
+  paddingTop: 'env(safe-area-inset-top)',
+};
+
+const contentStyle: CSSProperties = { ...column, position: 'relative', flex: 1, minHeight: 0 };
+
+/** Events also travel up to the component that shows the layer; a press in a dialog is no press of the row it came from. */
+const keepInside = (event: SyntheticEvent) => event.stopPropagation();
+
+/** A layer over the whole page that holds the keyboard while it is open. */
+export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ...names }: ModalLayerProps) => {
+  const [opener] = useState(() => document.activeElement);
+  const layer = useRef<HTMLDivElement>(null);
+  const onEscape = useEffectEvent(onRequestClose);
+  useEffect(() => {
+    const element = layer.current;
+    if (!active || !element) return;
+    const focused = document.activeElement;
+    return openLayer({ element, opener: element.contains(focused) ? opener : focused, onEscape: () => onEscape() });
+  }, [active, opener]);
+
+  return createPortal(
+    <div
+      ref={layer}
+      role="dialog"
+      aria-modal="true"
+      {...names}
+      tabIndex={-1}
+      onClick={keepInside}
+      onKeyDown={keepInside}
+      style={{ ...layerStyle, backgroundColor: dimmed ? Palette.ModalOverlay : undefined }}
+    >
+      <div tabIndex={active ? 0 : -1} />
+      <div inert={!active} style={contentStyle}>
+        {children}
+      </div>
+      <div tabIndex={active ? 0 : -1} />
+    </div>,
+    document.body,
+  );
+};
