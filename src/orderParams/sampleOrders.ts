@@ -1,4 +1,4 @@
-import type { OrderParamsAdditionalProperty, RemoteExistingOrderParams } from '../api/records/orderParams';
+import type { ExistingOrderParams, OrderParamsAdditionalProperty } from '../api/records/orderParams';
 import {
   DayOfWeek,
   DeadlineForExam,
@@ -30,7 +30,7 @@ const storedProperties = (firstId: number, values: Record<string, Travelling>): 
 const day = (value: DayOfWeek, name = '', hours: number[] = []) => ({ name, value, hours });
 
 /** A school leaver's mathematics exam, at home or at the teacher's. Every property is filled in. */
-export const mathsOrder: RemoteExistingOrderParams & { statusName: string } = {
+export const mathsOrder: ExistingOrderParams & { statusName: string } = {
   id: 501,
   areaId: 1,
   subjectId: 8,
@@ -98,7 +98,7 @@ export const mathsOrder: RemoteExistingOrderParams & { statusName: string } = {
 };
 
 /** A student's English, online only, from a version of the app that knew fewer properties. */
-export const englishOrder: RemoteExistingOrderParams = {
+export const englishOrder: ExistingOrderParams = {
   ...mathsOrder,
   id: 502,
   subjectId: 2,
