@@ -1,4 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
+import { dayjs } from '../src/app/dates';
 
 export type Moment = string | number | Date | Dayjs;
 

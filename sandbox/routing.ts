@@ -1,6 +1,6 @@
 import type { Query } from './query';
 import { refused } from './replies';
-import { type Person, personIsClient, personIsTeacher, type World } from './world';
+import { type Person, personIsClient, type Teacher, type World } from './world';
 
 export type Call<Body> = {
   world: World;
@@ -20,7 +20,7 @@ type RefusalForm = typeof refused | ((errorMessage?: string) => unknown);
 export type Route = {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   path: string;
-  admits: (person: Person | undefined) => boolean;
+  admits: (person: Person | undefined, world: World) => boolean;
   answer: (call: Call<unknown>, person: Person | undefined) => unknown;
   refusal: RefusalForm;
 };
@@ -30,16 +30,16 @@ export const isCallTo = (route: Route, call: string) => call === route.path || c
 
 type Handler<Body, Caller> = (call: Call<Body> & Caller) => unknown;
 
-const createRoutes = <Caller>(identify: (person: Person | undefined) => Caller | undefined) => {
+const createRoutes = <Caller>(identify: (person: Person | undefined, world: World) => Caller | undefined) => {
   const route =
     (method: Route['method']) =>
     // The app is the only caller, so a body has the type under which the app sends it.
     <Body = undefined>(path: string, handler: Handler<Body, Caller>, refusal: RefusalForm = refused): Route => ({
       method,
       path,
-      admits: (person) => identify(person) !== undefined,
+      admits: (person, world) => identify(person, world) !== undefined,
       answer: (call, person) => {
-        const caller = identify(person);
+        const caller = identify(person, call.world);
         return caller && handler({ ...(call as Call<Body>), ...caller });
       },
       refusal,
@@ -49,7 +49,10 @@ const createRoutes = <Caller>(identify: (person: Person | undefined) => Caller |
 
 /** Calls that a guest may make; `person` is there when he has signed in. */
 export const forAnyone = createRoutes((person) => ({ person }));
-/** A guest gets 403, as he does from the next two. */
+/** A guest gets 403, as does everybody without the role from the next two. */
 export const forPerson = createRoutes((person) => person && { person });
-export const forTeacher = createRoutes((person) => (person && personIsTeacher(person) ? { person } : undefined));
+export const forTeacher = createRoutes((person, world): { person: Person; teacher: Teacher } | undefined => {
+  const teacher = world.teachers.find(({ id }) => id === person?.id);
+  return person && teacher && { person, teacher };
+});
 export const forClient = createRoutes((person) => (person && personIsClient(person) ? { person } : undefined));

@@ -42,7 +42,8 @@ export const createSandbox = ({ now, captcha = false }: { now?: Moment; captcha?
   const received: { route: Route; request: ReceivedRequest }[] = [];
 
   const answer = async (route: Route, context: Context, effect: Effect) => {
-    const { search, pathname } = new URL(context.req.url);
+    const { search, pathname, origin } = new URL(context.req.url);
+    world.origin = origin;
     const { headers } = context.req.raw;
     const { body, file } = await readBody(context);
     received.push({
@@ -58,7 +59,7 @@ export const createSandbox = ({ now, captcha = false }: { now?: Moment; captcha?
     const token = headers.get('x-auth-token');
     const person = token ? world.accounts.ownerOf(token, world.people) : undefined;
     if (token && !person) return failure(401, 'The token has ended');
-    if (!route.admits(person)) return failure(403, 'Not for this person');
+    if (!route.admits(person, world)) return failure(403, 'Not for this person');
 
     try {
       const call = { world, query: parseQuery(search), id: Number(context.req.param('id')), body, file, headers };

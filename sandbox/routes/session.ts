@@ -58,6 +58,9 @@ const signInWithCode = ({ world, body }: Call<CodeVerification>): LoginResult =>
     person = newClient(world.newId(), body.phoneNumber);
     world.people.push(person);
   }
+  // What he ordered as a guest is his from now on.
+  for (const order of world.orders)
+    if (order.clientId === null && samePhone(order.params.phone, person.phoneNumber)) order.clientId = person.id;
   return { ...signedIn(world, person), phoneConfirmedLifespanMilliseconds: CODE_LIFESPAN_MILLISECONDS };
 };
 

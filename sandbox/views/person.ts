@@ -1,14 +1,18 @@
 import type { UserInfo } from '../../src/api/records';
+import { byId } from '../find';
 import type { Person, World } from '../world';
 
-export const toUserInfo = (_world: World, person: Person): UserInfo => ({
+/** The address of something that this server keeps under a path; nothing for no path. */
+export const addressOf = ({ origin }: World, path: string) => (path ? origin + path : '');
+
+export const toUserInfo = (world: World, person: Person): UserInfo => ({
   id: person.id,
   roles: person.roles,
   perks: person.perks,
   firstName: person.firstName,
   phoneNumber: person.phoneNumber,
-  photoPathSquare: person.photoPathSquare,
-  area: null,
+  photoPathSquare: addressOf(world, person.photo),
+  area: byId(world.areas, person.areaId),
   properties: person.ordersDelay === undefined ? {} : { ordersDelay: person.ordersDelay },
   customerId: `customer-${person.id}`,
   currentRole: person.roles[0],

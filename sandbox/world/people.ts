@@ -1,4 +1,8 @@
+import type { Dayjs } from 'dayjs';
+import type { UserSettings } from '../../src/api/records';
 import { UserPerk, UserRole } from '../../src/enums';
+import { MOSCOW } from './places';
+import { pick, repeat } from './sample';
 
 export type Person = {
   id: number;
@@ -10,11 +14,42 @@ export type Person = {
   perks: UserPerk[];
   email: string;
   password: string;
-  photoPathSquare: string;
+  /** A path on this server, or empty. */
+  photo: string;
   areaId: number;
   /** New orders reach this person so many hours late. */
   ordersDelay?: number;
+  settings: Omit<UserSettings, 'phoneNumber' | 'email'>;
 };
+
+const createSettings = (): Person['settings'] => ({
+  showInResults: true,
+  showOnMap: true,
+  showAtPartners: true,
+  sendSuitableInfo: true,
+  sendMailing: true,
+  pupilsNeedFromDate: null,
+  deletePermission: { permission: true, warningLevel: 0, comments: '' },
+  messageSettings: {
+    sendSuitableOrderMessages: true,
+    sendMatchedOrderMessages: true,
+    sendPush: true,
+    sendSMS: false,
+    sendEmail: true,
+    sendMessenger: false,
+    sendTelegram: false,
+    sendOnWeekdays: true,
+    sendOnHolidays: true,
+    sendOnWeekdaysFrom: '09:00:00',
+    sendOnWeekdaysTo: '21:00:00',
+    sendOnHolidaysFrom: '',
+    sendOnHolidaysTo: '',
+    telegramUserId: 0,
+    timeZone: 3,
+  },
+});
+
+const photoOf = (id: number) => `/pictures/person-${id}.svg`;
 
 const person = (given: Pick<Person, 'id' | 'phoneNumber' | 'firstName' | 'lastName'> & Partial<Person>): Person => ({
   patrName: '',
@@ -22,12 +57,19 @@ const person = (given: Pick<Person, 'id' | 'phoneNumber' | 'firstName' | 'lastNa
   perks: [],
   email: `person${given.id}@example.com`,
   password: 'sandbox1',
-  photoPathSquare: '',
-  areaId: 1,
+  photo: photoOf(given.id),
+  areaId: MOSCOW,
+  settings: createSettings(),
   ...given,
 });
 
-export const createPeople = (): Person[] => [
+const notDeletable = (warningLevel: number, comments: string): Person['settings'] => ({
+  ...createSettings(),
+  deletePermission: { permission: false, warningLevel, comments },
+});
+
+/** The people to sign in as. Each is good for something of his own. */
+const createTesters = (now: Dayjs): Person[] => [
   person({
     id: 1,
     phoneNumber: '+79000000001',
@@ -44,6 +86,10 @@ export const createPeople = (): Person[] => [
     lastName: 'Образцов',
     roles: [UserRole.TEACHER],
     perks: [UserPerk.DealOperations],
+    settings: {
+      ...notDeletable(0, 'Ваш запрос принят и будет обработан в ближайшее время.'),
+      pupilsNeedFromDate: now.add(10, 'day').format('YYYY-MM-DD'),
+    },
   }),
   person({
     id: 3,
@@ -53,6 +99,7 @@ export const createPeople = (): Person[] => [
     lastName: 'Пробная',
     roles: [UserRole.TEACHER],
     perks: [UserPerk.PaysPerLesson],
+    settings: notDeletable(1, 'Удаление невозможно: у вас есть неоплаченные заявки.'),
   }),
   person({
     id: 4,
@@ -67,6 +114,7 @@ export const createPeople = (): Person[] => [
       UserPerk.PaysPerLesson,
       UserPerk.AvailableTeacherEnabled,
     ],
+    settings: notDeletable(2, 'Удаление невозможно: у вас запланированы занятия.'),
   }),
   person({
     id: 5,
@@ -82,14 +130,49 @@ export const createPeople = (): Person[] => [
     patrName: 'Ефимович',
     lastName: 'Двояков',
     roles: [UserRole.TEACHER, UserRole.CLIENT],
+    photo: '',
     ordersDelay: 3,
   }),
-  person({ id: 7, phoneNumber: '+79000000007', firstName: 'Жанна', lastName: 'Ничейная' }),
+  person({ id: 7, phoneNumber: '+79000000007', firstName: 'Жанна', lastName: 'Ничейная', photo: '' }),
 ];
+
+const women = ['Алла', 'Белла', 'Валерия', 'Галина', 'Диана', 'Елена', 'Зоя', 'Инна', 'Кира', 'Лариса', 'Майя'];
+const men = ['Артём', 'Богдан', 'Виктор', 'Григорий', 'Денис', 'Захар', 'Игорь', 'Кирилл', 'Леонид', 'Марк', 'Олег'];
+const fathers = ['Алексе', 'Серге', 'Андре', 'Никола', 'Дмитри', 'Юрь', 'Матве'];
+const surnames = ['Образов', 'Пробников', 'Шаблонов', 'Эталонов', 'Моделев', 'Эскизов', 'Чертежов', 'Лекалов'];
+
+const OTHER_TEACHERS = 55;
+
+export const isWoman = (id: number) => id % 2 === 1;
+
+const createOtherTeachers = (): Person[] =>
+  repeat(OTHER_TEACHERS, (position) => {
+    const id = 101 + position;
+    return person({
+      id,
+      phoneNumber: `+7901000${String(id).padStart(4, '0')}`,
+      firstName: pick(isWoman(id) ? women : men, position),
+      patrName: pick(fathers, position) + (isWoman(id) ? 'евна' : 'евич'),
+      lastName: `${pick(surnames, position * 3)}${isWoman(id) ? 'а' : ''}`,
+      roles: [UserRole.TEACHER],
+      areaId: position < 40 ? MOSCOW : 2 + (position % 9),
+    });
+  });
+
+export const createPeople = (now: Dayjs): Person[] => [...createTesters(now), ...createOtherTeachers()];
 
 /** A phone number that nobody has signed in with becomes a client. */
 export const newClient = (id: number, phoneNumber: string): Person =>
-  person({ id, phoneNumber, firstName: '', lastName: '', roles: [UserRole.CLIENT], email: '', password: '' });
+  person({
+    id,
+    phoneNumber,
+    firstName: '',
+    lastName: '',
+    roles: [UserRole.CLIENT],
+    email: '',
+    password: '',
+    photo: '',
+  });
 
 export const personIsTeacher = ({ roles }: Person) => roles.includes(UserRole.TEACHER);
 export const personIsClient = ({ roles }: Person) => roles.includes(UserRole.CLIENT);
@@ -98,3 +181,6 @@ const digits = (phoneNumber: string) => phoneNumber.replace(/\D/g, '');
 
 /** Phone numbers compare by their digits, however they are written. */
 export const samePhone = (one: string, other: string) => digits(one) === digits(other);
+
+export const fullNameOf = ({ firstName, patrName, lastName }: Person) =>
+  [lastName, firstName, patrName].filter(Boolean).join(' ');
