@@ -1,10 +1,7 @@
-import dayjs from 'dayjs';
-import 'dayjs/locale/ru';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { getTodayRelativeDate } from './relativeDate';
 
 beforeAll(() => {
-  dayjs.locale('ru');
   vi.useFakeTimers();
 });
 afterAll(() => vi.useRealTimers());

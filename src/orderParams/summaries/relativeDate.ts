@@ -1,4 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
+import { dayjs } from '../../app/dates';
 
 /** Tells when something happened: by the day's word for today and yesterday, else by the date. */
 export const getTodayRelativeDate = (date: string | Date | Dayjs): string => {
