@@ -193,6 +193,25 @@ export const createLocalities = (): NamedItem[] => cities.map((name, position) =
 
 export type Address = AddressSuggestion & { areaId: number };
 
+/** Where the regions' cities lie. */
+const coordinates: { [areaId in number]?: [latitude: number, longitude: number] } = {
+  1: [55.75, 37.62],
+  2: [59.94, 30.31],
+  3: [52.97, 36.07],
+  4: [55.79, 49.12],
+  5: [53.2, 50.15],
+  6: [56.84, 60.6],
+  7: [55.03, 82.92],
+  8: [43.12, 131.89],
+  9: [54.71, 20.51],
+  10: [45.04, 38.98],
+};
+
+const positionIn = ({ id }: AreaData, position: number) => {
+  const [latitude, longitude] = coordinates[id] ?? [0, 0];
+  return { latitude: latitude + position / 100, longitude };
+};
+
 /** Thirty addresses, three in each region; each third is a street without a house. */
 export const createAddresses = (areas: AreaData[]): Address[] =>
   areas.flatMap((area) =>
@@ -212,7 +231,7 @@ export const createAddresses = (areas: AreaData[]): Address[] =>
           house,
           block: '',
           building,
-          ...(house && { latitude: 55.7 + area.id / 100, longitude: 37.6 + position / 100 }),
+          ...(house && { ...positionIn(area, position) }),
         },
       };
     }),

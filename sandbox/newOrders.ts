@@ -1,0 +1,65 @@
+import type { RemoteOrdersFilter, SearchingDistrict, SearchingSubject } from '../src/api/records';
+import { LessonPlace, OrderState } from '../src/enums';
+import { byId } from './find';
+import { filterOf, isFound } from './matching';
+import { relationOf } from './relations';
+import type { Order, Teacher, World } from './world';
+import { toMoment } from './world/sample';
+
+/** Nobody answers his own order, nor one that he has answered or that he or its client declined. */
+export const isOpenTo = (world: World, order: Order, teacher: Teacher) => {
+  const relation = relationOf(world, order.id, teacher.id);
+  const { ordersDelay = 0 } = byId(world.people, teacher.id);
+  return (
+    order.state === OrderState.InProgress &&
+    order.isRequestsEnabled &&
+    order.clientId !== teacher.id &&
+    order.date <= toMoment(world.clock.now().subtract(ordersDelay, 'hour')) &&
+    !relation?.response &&
+    !relation?.taken &&
+    !relation?.isUnsuitableForTeacher &&
+    !relation?.isUnsuitableForClient
+  );
+};
+
+/** Nothing chosen, or nothing wished for, excludes nothing. */
+const agree = (chosen: readonly number[], wished: readonly number[]) =>
+  !chosen.length || !wished.length || chosen.some((id) => wished.includes(id));
+
+const isOfSubject = ({ params }: Order, subject: SearchingSubject) =>
+  subject.subjectId === params.subjectId &&
+  agree(subject.divisionIds, params.subjectDivisionIds) &&
+  agree(subject.additionIds, params.subjectAdditionIds) &&
+  agree(subject.categoryIds, params.pupilCategoryId ? [params.pupilCategoryId] : []) &&
+  agree(subject.knowledgeLevelIds, params.knowledgeLevel ? [params.knowledgeLevel] : []);
+
+const NEIGHBOURHOOD = 2;
+
+/** The districts of a region lie side by side in the order of their ids. */
+const isInDistrict = ({ params }: Order, { districtId, includeNeighbourhood }: SearchingDistrict) =>
+  params.districtId !== null &&
+  Math.abs(params.districtId - districtId) <= (includeNeighbourhood ? NEIGHBOURHOOD : 0);
+
+const isNear = (order: Order, { areaId, districts }: RemoteOrdersFilter) =>
+  order.params.areaId === areaId && (!districts.length || districts.some((district) => isInDistrict(order, district)));
+
+const meets = (world: World, order: Order, filter: RemoteOrdersFilter, teacher: Teacher) => {
+  const { params } = order;
+  const places = (params.lessonPlace || LessonPlace.AT_PUPIL_AT_TEACHER_REMOTE) & (filter.lessonPlace || ~0);
+  const isOnline = (places & LessonPlace.REMOTE) !== 0;
+  return (
+    places !== 0 &&
+    ((isOnline && filter.searchRemoteFromAllAreas) || isNear(order, filter)) &&
+    (!filter.searchingSubjects.length || filter.searchingSubjects.some((subject) => isOfSubject(order, subject))) &&
+    (!params.maxPrice || params.maxPrice >= (filter.minPrice ?? 0)) &&
+    (!params.minPrice || !filter.maxPrice || params.minPrice <= filter.maxPrice) &&
+    (!filter.sexAgeEtcFilterIsEnabled || isFound(world, teacher, filterOf(order)))
+  );
+};
+
+/** Newest first. */
+export const searchNewOrders = (world: World, filter: RemoteOrdersFilter, teacher: Teacher) =>
+  world.orders
+    .filter((order) => isOpenTo(world, order, teacher))
+    .filter((order) => !filter.filterEnabled || meets(world, order, filter, teacher))
+    .sort((one, other) => other.date.localeCompare(one.date));
