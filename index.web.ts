@@ -1,4 +1,7 @@
 import { AppRegistry } from 'react-native';
-import './src/start';
+import { App } from './src/App';
 
-AppRegistry.runApplication('zivevirAvivezUze', { rootTag: document.getElementById('root') });
+const NAME = 'zivevirAvivezUze';
+
+AppRegistry.registerComponent(NAME, () => App);
+AppRegistry.runApplication(NAME, { rootTag: document.getElementById('root') });

@@ -1,8 +1,22 @@
 import { defineConfig } from 'vite';
 import { reactNativeWeb } from './tools/reactNativeWeb';
+import { sandboxServer } from './tools/sandboxServer';
+
+const port = Number(process.env.PORT ?? 5173);
 
 export default defineConfig({
-  plugins: [reactNativeWeb()],
-  server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
-  build: { outDir: 'dist/web', target: 'es2022', chunkSizeWarningLimit: 900 },
+  plugins: [reactNativeWeb(), sandboxServer()],
+  server: { port, strictPort: true },
+  preview: { port, strictPort: true },
+  build: {
+    outDir: 'dist/web',
+    target: 'es2022',
+    chunkSizeWarningLimit: 900,
+    rollupOptions: {
+      onwarn: (warning, warn) => {
+        // Packages mark their client parts for servers that draw pages; here everything is client.
+        if (warning.code !== 'MODULE_LEVEL_DIRECTIVE') warn(warning);
+      },
+    },
+  },
 });

@@ -1,16 +1,31 @@
 import { execFileSync } from 'node:child_process';
 
-/** The browser that tests and measurements drive: the one named by the setting CHROMIUM, else the first on PATH. */
-export const findChromium = () => {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']) {
-    try {
-      return execFileSync('which', [name], { encoding: 'utf8' }).trim();
-    } catch {
-      // Not this one.
-    }
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const whereIs = (program: string) => {
+  try {
+    return execFileSync('which', [program], { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim();
+  } catch {
+    return undefined;
   }
-  throw new Error('Нужен браузер Chromium: установите его или укажите путь в настройке CHROMIUM.');
+};
+
+const onPath = () => NAMES.map(whereIs).find(Boolean);
+
+const canInstall = () => process.getuid?.() === 0 && whereIs('apt-get');
+
+const install = () => {
+  console.log('Устанавливается Chromium для тестов');
+  execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
+  execFileSync('apt-get', ['install', '-qq', '-y', 'chromium'], { stdio: 'inherit' });
+  return onPath();
+};
+
+/** The browser for tests and measurements: the one that the setting CHROMIUM names, else the first on PATH. */
+export const findChromium = () => {
+  const found = process.env.CHROMIUM || onPath() || (canInstall() && install());
+  if (found) return found;
+  throw new Error('Для тестов нужен Chromium: установите его или укажите путь к нему в настройке CHROMIUM.');
 };
 
 /** Without these the browser looks for its maker's servers at every start. */

@@ -1,0 +1,34 @@
+import { StatusBar } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppStore } from './app/store';
+import { Palette } from './app/theme';
+import { Analytics } from './hosts/Analytics';
+import { ErrorBoundary } from './hosts/ErrorBoundary';
+import { Cabinet } from './navigation/Cabinet';
+import { slices } from './slices';
+import { MediaQueryContextProvider, PageContainer } from './ui';
+import { useAppState } from './useAppState';
+
+const UniversalApp = () => {
+  useAppState();
+  return (
+    <ErrorBoundary>
+      <Analytics>
+        <AppStore slices={slices} isReady={({ session }) => session.state.ready}>
+          <MediaQueryContextProvider responsive={false}>
+            <PageContainer>
+              <Cabinet />
+            </PageContainer>
+          </MediaQueryContextProvider>
+        </AppStore>
+      </Analytics>
+    </ErrorBoundary>
+  );
+};
+
+export const App = () => (
+  <SafeAreaProvider>
+    <StatusBar backgroundColor={Palette.White()} barStyle="dark-content" />
+    <UniversalApp />
+  </SafeAreaProvider>
+);

@@ -1,0 +1,121 @@
+import { emptyReplyCache } from '../../api/request';
+import { unregDevice } from '../../api/session';
+import { apiVersion, versionWithBuild } from '../../app/config';
+import { AppEvents, emit, subscribe } from '../../app/events';
+import { UserRole } from '../../enums';
+import { activateAnalytics, reportNotificationsEnabled, reportUserProfile } from '../../platform/analytics';
+import { phonePush } from '../../platform/push';
+import { takeTokenFromSite } from '../../platform/siteCookie';
+import { createDeviceRegistration } from './deviceRegistration';
+import { createNotificationService } from './push/service';
+import { getFirstRole } from './roles';
+import { createSignIn } from './signIn';
+import { type SessionAction, type SessionState, sessionActions } from './state';
+import { createSteps } from './steps';
+
+const logError = (error: unknown) => emit(AppEvents.LOG_ERROR, error);
+
+export const createSessionControls = (getState: () => SessionState, dispatch: (action: SessionAction) => void) => {
+  const steps = createSteps(getState, dispatch);
+  const { register, introduceDevice, setDeviceTokenFCM } = createDeviceRegistration(steps);
+  const push = phonePush && createNotificationService(phonePush);
+
+  let stopReregistering = () => {};
+
+  const initializeMessaging = () => {
+    stopReregistering();
+    stopReregistering = subscribe(AppEvents.WS_REREG_DEVICE, (done?: () => void) => {
+      register().then(done);
+    });
+    push?.subscribe();
+  };
+
+  const signIn = createSignIn(steps, initializeMessaging);
+
+  const restoreDataFromLocalStorage = async () => {
+    const restored = await steps.restore();
+    const { token: _token, deviceToken: _pushToken, userInfo, ...shown } = restored;
+    console.log('Initial data restored:', shown);
+    const role = restored.currentRole ? undefined : getFirstRole(userInfo?.roles);
+    dispatch(sessionActions.setSessionData(restored));
+    if (role) steps.setCurrentRole(role);
+  };
+
+  const reportUser = () => {
+    const { userInfo } = getState();
+    if (!userInfo) return;
+    reportUserProfile({
+      id: userInfo.id,
+      areaId: userInfo.area?.id ?? 0,
+      isTeacher: userInfo.roles.includes(UserRole.TEACHER),
+      isClient: userInfo.roles.includes(UserRole.CLIENT),
+      version: `${versionWithBuild}, api: ${apiVersion}`,
+    });
+  };
+
+  const startNotifications = async () => {
+    if (!push) return;
+    const isEnabled = await push.requestUserPermission().then(
+      () => true,
+      () => false,
+    );
+    reportNotificationsEnabled(isEnabled);
+    console.log(`Report user profile notifications ${isEnabled ? 'enabled' : 'disabled'}.`);
+    push.handleMessagesInteractions();
+  };
+
+  /** From the start of the app, or from a sign-out, to a session that the app can be drawn with. */
+  const initializeSession = async () => {
+    activateAnalytics();
+    const siteToken = takeTokenFromSite();
+    if (siteToken) await signIn.updateAuthenticationToken(siteToken);
+    await restoreDataFromLocalStorage();
+    if (getState().ready) return;
+
+    reportUser();
+    await introduceDevice();
+    dispatch(sessionActions.setSessionIsReady());
+    startNotifications().catch(logError);
+    if (getState().token) initializeMessaging();
+  };
+
+  let isSigningOut = false;
+
+  const unregister = async () => {
+    const { deviceToken } = getState();
+    if (!deviceToken) return;
+    await unregDevice({ deviceToken }).catch(() => console.error('Устройство не снято с учёта'));
+  };
+
+  const logout = async () => {
+    if (isSigningOut) return;
+    isSigningOut = true;
+    try {
+      await unregister();
+      push?.unsubscribe();
+      await emptyReplyCache().catch(logError);
+      await steps.resetSession();
+    } finally {
+      isSigningOut = false;
+    }
+  };
+
+  /** Answers whether notifications can be shown. A page has none of its own: the server reaches its user otherwise. */
+  const checkNotificationPermission = (answer: (isGranted: boolean) => void) => {
+    if (!push) answer(true);
+    else push.checkAndRequestUserPermission().then(answer, () => answer(false));
+  };
+
+  return {
+    initializeSession,
+    logout,
+    ...signIn,
+    getSessionState: getState,
+    setDeviceTokenFCM,
+    setUserInfo: steps.setUserInfo,
+    setCurrentRole: steps.setCurrentRole,
+    checkNotificationPermission,
+  };
+};
+
+export type SessionControls = ReturnType<typeof createSessionControls>;

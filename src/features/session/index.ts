@@ -1,0 +1,36 @@
+import { useEffect, useMemo } from 'react';
+import { AppEvents, useEvent } from '../../app/events';
+import { bindSessionService } from '../../app/sessionService';
+import { type UseStore, useControls, useLocalStore } from '../../app/store';
+import { createSessionControls } from './controls';
+import { getUserPerks, sessionInitialState, sessionReducer } from './state';
+
+export { DeviceType, type SessionState } from './state';
+
+/** Who is signed in on this device, and how the server knows the installation. */
+export const useSession = (useStore: UseStore = useLocalStore) => {
+  const [getState, dispatch] = useStore(sessionInitialState, sessionReducer);
+  const controls = useControls(() => {
+    const created = createSessionControls(getState, dispatch);
+    bindSessionService(created);
+    return created;
+  });
+
+  const state = getState();
+  useEffect(() => {
+    if (!state.ready) controls.initializeSession();
+  }, [state.ready, controls]);
+
+  useEvent(AppEvents.FCM_TOKEN_CHANGED, controls.setDeviceTokenFCM);
+  useEvent(AppEvents.CHECK_AND_REQUEST_NOTIFICATION_PERMISSION, controls.checkNotificationPermission);
+
+  const perks = state.userInfo?.perks;
+  const userPerks = useMemo(() => getUserPerks(perks), [perks]);
+  return { state, userPerks, controls };
+};
+
+declare module '../../app/store' {
+  interface Slices {
+    session: ReturnType<typeof useSession>;
+  }
+}

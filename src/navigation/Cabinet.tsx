@@ -1,0 +1,2 @@
+import { Text } from '../ui';
+export const Cabinet = () => <Text>Скоро</Text>;

@@ -1,0 +1,2 @@
+/** Phones get no token from the site. */
+export const takeTokenFromSite = (): string => '';

@@ -1,0 +1,7 @@
+import type { SliceTable } from './app/store';
+import { useSession } from './features/session';
+
+/** The slices of the store, in the order in which they are built: each may read only those before it. */
+export const slices: SliceTable = {
+  session: useSession,
+};
