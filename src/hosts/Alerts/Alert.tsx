@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { AlertAction, AlertOptions } from '../../app/notices';
+import { mediaQueries, Palette, uiProperties } from '../../app/theme';
+import { Text, Touchable, useMediaQuery } from '../../ui';
+import { Modal, ModalBody } from '../../ui/Modal';
+import type { StyleSets } from '../../ui/responsive';
+
+const onlyClose: AlertAction[] = [{ title: 'Ок' }];
+
+const Content = ({ children }: { children: ReactNode }) => {
+  const { sm } = useMediaQuery(mediaQueries);
+  if (typeof children !== 'string') return children;
+  return (
+    <Text fontSize={sm ? 16 : 18} lineHeight={25}>
+      {children}
+    </Text>
+  );
+};
+
+type AlertProps = AlertOptions & {
+  /** The dialog has left the screen. */
+  onGone: () => void;
+  onClose?: () => void;
+};
+
+export const Alert = ({ title, message, children, actions, onGone, onClose }: AlertProps) => {
+  const [visible, setVisible] = useState(true);
+  const { select } = useMediaQuery(mediaQueries);
+  const close = () => setVisible(false);
+
+  // However the dialog ends, be it that the whole host is removed under it.
+  useEffect(() => () => onClose?.(), [onClose]);
+
+  return (
+    <Modal visible={visible} onRequestClose={close} onClose={onGone} aria-label={title ? undefined : message}>
+      <ModalBody headingTitle={title} style={select(cardStyles)} contentContainerStyle={styles.body}>
+        <ScrollView style={styles.scroll} contentContainerStyle={select(contentStyles)}>
+          <Content>{message || children}</Content>
+        </ScrollView>
+        <View style={styles.actions}>
+          {(actions?.length ? actions : onlyClose).map((action, index) => (
+            <Touchable
+              // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of a dialog never change
+              key={index}
+              onPress={() => {
+                close();
+                action.onPress?.();
+              }}
+              style={[styles.action, index > 0 && styles.divided]}
+            >
+              <Text fontStyle="medium" textAlign="center" color={Palette.Primary()}>
+                {action.title}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+      </ModalBody>
+    </Modal>
+  );
+};
+
+const cardStyles: StyleSets<ViewStyle> = {
+  common: { margin: 'auto', borderRadius: uiProperties.roundness.modal },
+  desktop: { width: 500 },
+  mobile: { width: '95%' },
+};
+
+const contentStyles: StyleSets<ViewStyle> = { mobile: { padding: 25 }, desktop: { padding: 30 } };
+
+const styles = StyleSheet.create({
+  // As high as its content, and scrolled only where the window is lower.
+  body: { flex: -1, padding: 0 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  actions: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Palette.Gray240() },
+  action: { flex: 1, height: 60, justifyContent: 'center', paddingHorizontal: 10 },
+  divided: { borderLeftWidth: 1, borderLeftColor: Palette.Gray240() },
+});

@@ -1,0 +1,21 @@
+import { useLayoutEffect, useState } from 'react';
+import { type AlertOptions, bindAlerts } from '../../app/notices';
+import { generateUniqueId } from '../../app/utils';
+import { Alert } from './Alert';
+
+type ShownAlert = { id: string; options: AlertOptions & { onClose?: () => void } };
+
+/** Draws the app's dialogs, the newest on top, and lets the whole app show them while it is drawn itself. */
+export const Alerts = () => {
+  const [alerts, setAlerts] = useState<ShownAlert[]>([]);
+
+  // Before the effects of the screens, which may already have something to say.
+  useLayoutEffect(() => {
+    bindAlerts((options) => setAlerts((shown) => [...shown, { id: generateUniqueId('alert'), options }]));
+    return () => bindAlerts();
+  }, []);
+
+  return alerts.map(({ id, options }) => (
+    <Alert key={id} {...options} onGone={() => setAlerts((shown) => shown.filter((other) => other.id !== id))} />
+  ));
+};
