@@ -27,12 +27,11 @@ const offers = (world: World, teacher: Teacher, subject: Teacher['profile']['tea
     .map((offer) => ({ ...offer, areaId: byId(world.people, teacher.id).areaId }));
 };
 
-/** The one rule for who is found: the catalogue, its counts and an order's suitable teachers all follow it. */
+/** The one rule for who suits: the catalogue, its counts and an order's suitable teachers all follow it. */
 export const isFound = (world: World, teacher: Teacher, filter: FilterParams) => {
   const { profile } = teacher;
   const place = filter.lessonPlace || LessonPlace.AT_PUPIL_AT_TEACHER_REMOTE;
   return (
-    byId(world.people, teacher.id).settings.showInResults &&
     (!(filter.sex === 1 || filter.sex === 2) || teacher.sex === filter.sex) &&
     isBetween(ageOf(world, teacher), filter.minAge, filter.maxAge) &&
     isBetween(experienceOf(world, teacher), filter.minExperience, filter.maxExperience) &&
@@ -59,9 +58,11 @@ export const isFound = (world: World, teacher: Teacher, filter: FilterParams) =>
   );
 };
 
-/** In the order of the catalogue. */
+/** In the order of the catalogue, without those who have left it. */
 export const findTeachers = (world: World, filter: FilterParams) =>
-  world.teachers.filter((teacher) => isFound(world, teacher, filter));
+  world.teachers.filter(
+    (teacher) => byId(world.people, teacher.id).settings.showInResults && isFound(world, teacher, filter),
+  );
 
 export const filterOf = ({ params }: Order): FilterParams => ({
   ...DEFAULT_FILTER_PARAMS,

@@ -1,7 +1,8 @@
 import type { RemoteOrdersFilter, SearchingDistrict, SearchingSubject } from '../src/api/records';
 import { LessonPlace, OrderState } from '../src/enums';
+import { DEFAULT_FILTER_PARAMS } from '../src/orderParams/catalogueFilter';
 import { byId } from './find';
-import { filterOf, isFound } from './matching';
+import { isFound } from './matching';
 import { relationOf } from './relations';
 import type { Order, Teacher, World } from './world';
 import { toMoment } from './world/sample';
@@ -37,15 +38,28 @@ const NEIGHBOURHOOD = 2;
 
 /** The districts of a region lie side by side in the order of their ids. */
 const isInDistrict = ({ params }: Order, { districtId, includeNeighbourhood }: SearchingDistrict) =>
-  params.districtId !== null &&
-  Math.abs(params.districtId - districtId) <= (includeNeighbourhood ? NEIGHBOURHOOD : 0);
+  !params.districtId || Math.abs(params.districtId - districtId) <= (includeNeighbourhood ? NEIGHBOURHOOD : 0);
 
 const isNear = (order: Order, { areaId, districts }: RemoteOrdersFilter) =>
   order.params.areaId === areaId && (!districts.length || districts.some((district) => isInDistrict(order, district)));
 
+/** The client's wishes on the teacher himself. */
+const isWished = (world: World, { params }: Order, teacher: Teacher) =>
+  isFound(world, teacher, {
+    ...DEFAULT_FILTER_PARAMS,
+    sex: params.teacherSex,
+    minAge: params.minAge,
+    maxAge: params.maxAge,
+    minExperience: params.minExperience,
+    maxExperience: params.maxExperience,
+    teacherStatusIds: params.teacherStatusIds,
+  });
+
+const ANYWHERE = LessonPlace.AT_PUPIL_AT_TEACHER_REMOTE;
+
 const meets = (world: World, order: Order, filter: RemoteOrdersFilter, teacher: Teacher) => {
   const { params } = order;
-  const places = (params.lessonPlace || LessonPlace.AT_PUPIL_AT_TEACHER_REMOTE) & (filter.lessonPlace || ~0);
+  const places = (params.lessonPlace || ANYWHERE) & (filter.lessonPlace || ANYWHERE);
   const isOnline = (places & LessonPlace.REMOTE) !== 0;
   return (
     places !== 0 &&
@@ -53,7 +67,7 @@ const meets = (world: World, order: Order, filter: RemoteOrdersFilter, teacher: 
     (!filter.searchingSubjects.length || filter.searchingSubjects.some((subject) => isOfSubject(order, subject))) &&
     (!params.maxPrice || params.maxPrice >= (filter.minPrice ?? 0)) &&
     (!params.minPrice || !filter.maxPrice || params.minPrice <= filter.maxPrice) &&
-    (!filter.sexAgeEtcFilterIsEnabled || isFound(world, teacher, filterOf(order)))
+    (!filter.sexAgeEtcFilterIsEnabled || isWished(world, order, teacher))
   );
 };
 

@@ -1,4 +1,3 @@
-import type { RemoteOrdersFilter } from '../../src/api/records';
 import type { Clock } from '../clock';
 import { createAccounts } from './accounts';
 import { createCourses } from './courses';
@@ -7,9 +6,10 @@ import { createEvents, createLessons } from './lessons';
 import { createMessages } from './messages';
 import { createBalanceOperations, createCards, createIncomingPayments, type Payment } from './money';
 import { createOrders } from './orders';
+import { createOrdersFilters } from './ordersFilters';
 import { createPeople } from './people';
 import { createAddresses, createAreas, createDistricts, createLocalities } from './places';
-import type { Report } from './reports';
+import { createReports } from './reports';
 import { createReviews } from './reviews';
 import { createSearchSubjects, createSubjects } from './subjects';
 import { createTeachers } from './teachers';
@@ -72,9 +72,9 @@ export const createWorld = ({ clock, captcha }: { clock: Clock; captcha: boolean
     reviews: createReviews(now, teachers),
     orders,
     relations,
-    reports: [] as Report[],
+    reports: createReports(relations),
     /** The last search of each teacher, by his id. */
-    ordersFilters: new Map<number, RemoteOrdersFilter>(),
+    ordersFilters: createOrdersFilters(teachers, people),
     courses,
     lessons: [...olderLessons, ...lessons],
     events: createEvents(now),

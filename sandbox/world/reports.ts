@@ -7,8 +7,20 @@ import {
   ReportFieldValidatorType,
   type ReportOption,
 } from '../../src/api/records';
+import type { Relation } from './orders';
 
 export type Report = { orderId: number; teacherId: number; date: string; text: string };
+
+/** Every second order that teachers have taken was reported on. */
+export const createReports = (relations: Relation[]): Report[] =>
+  relations
+    .filter(({ taken, orderId }) => taken && orderId % 2 === 0)
+    .map(({ orderId, teacherId, relevanceDate }) => ({
+      orderId,
+      teacherId,
+      date: relevanceDate,
+      text: 'Договорились о занятии.',
+    }));
 
 const required: ReportFieldValidator = {
   type: ReportFieldValidatorType.Required,
