@@ -93,7 +93,11 @@ const headingStyles: StyleSets<ViewStyle> = {
 
 const closeStyles: StyleSets<ViewStyle> = { desktop: { marginRight: -8 }, mobile: { marginRight: -5 } };
 
-const contentStyles: StyleSets<ViewStyle> = { common: { padding: 30, flex: 1 }, mobile: { padding: 25 } };
+// Not `flex: 1`: on phones that leaves a card without a height of its own no room for its content.
+const contentStyles: StyleSets<ViewStyle> = {
+  common: { padding: 30, flexGrow: 1, flexShrink: 1 },
+  mobile: { padding: 25 },
+};
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1 },
