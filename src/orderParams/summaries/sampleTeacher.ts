@@ -1,0 +1,81 @@
+import type { TeacherFull, TeachingSubject } from '../../api/records/teacherSearch';
+import { AwayConditions, Sex } from '../../enums';
+
+// For tests: a whole profile as the server sends it. A test states only what matters to it.
+
+export const teachingSubject = (fields: Partial<TeachingSubject> = {}): TeachingSubject => ({
+  id: 70,
+  subject: { id: 8, name: 'Математика' },
+  price: 1500,
+  priceExternal: 2000,
+  priceRemote: 1000,
+  divisions: [],
+  additions: [],
+  categories: [{ id: 12, name: '11 класс' }],
+  categoriesString: '11 класс',
+  knowledgeLevels: [],
+  comments: '<p>Готовлю к ЕГЭ</p>',
+  pureComments: 'Готовлю к ЕГЭ',
+  ...fields,
+});
+
+export const teacher = (fields: Partial<TeacherFull> = {}): TeacherFull => ({
+  id: 31,
+  firstName: 'Борис',
+  patrName: 'Ильич',
+  lastName: 'Образцов',
+  statusName: 'Преподаватель вуза',
+  age: 41,
+  experience: 12,
+  starRating: 4.8,
+  reviewCount: 21,
+  isVerified: true,
+  area: { id: 1, name: 'Москва и Московская область' },
+  photoPath: '/photo.jpg',
+  photoPathLarge: '/photo-large.jpg',
+  photoPathSquare: '/photo-square.jpg',
+  photoPathSquareLarge: '',
+  presentationVimeoLink: '',
+  presentationVideoYoutubeId: 'abc',
+  lessonDuration: 60,
+  isHomeLessons: true,
+  isExternalLessons: false,
+  isRemoteLessons: true,
+  sex: Sex.MALE,
+  lastVisited: '',
+  lastClientReview: null,
+  information: '[p]О себе[/p][p]&nbsp;[/p]',
+  user: { phoneNumber: '' },
+  cellPhone: '+79000000002',
+  certificates: [{ id: 1, name: 'Диплом', imageUrl: '/diploma.jpg' }],
+  educations: [
+    {
+      id: 2,
+      institution: { id: 40, name: 'МГТУ' },
+      institutionDivision: null,
+      speciality: '',
+      graduationYear: 2007,
+      isVerified: true,
+    },
+  ],
+  teachingPlaces: [
+    {
+      id: 3,
+      isLessonsConducted: true,
+      isDeparting: true,
+      addressString: 'Москва, улица Мира, 5',
+      fullAddress: { city: 'Москва', street: 'Мира', number: '5', building: null, block: '' },
+      stationsInRange: [
+        { id: 4, name: 'Сокол', walkTime: 5, transportTime: null, station: { metroLineColor: '#0a0' } },
+        { id: 5, name: 'Щукино', walkTime: null, transportTime: 9, station: { metroLineColor: '' } },
+      ],
+      awayConditions: AwayConditions.WITH_CONDITIONS,
+      awayConditionsTime: 30,
+      districtName: 'м. Сокол',
+      metro: { id: 12 },
+    },
+  ],
+  clientReviews: [],
+  teachingSubjects: [teachingSubject()],
+  ...fields,
+});
