@@ -7,6 +7,18 @@ export const relationOf = ({ relations }: World, orderId: number, teacherId: num
 export const relationsOfOrder = ({ relations }: World, orderId: number) =>
   relations.filter((relation) => relation.orderId === orderId);
 
+/**
+ * The teachers whom the client sees at his order, the last change first: not those whom he removed, nor those who passed
+ * it by without having been asked.
+ */
+export const relationsForClient = (world: World, orderId: number) =>
+  relationsOfOrder(world, orderId)
+    .filter(
+      ({ isUnsuitableForClient, response, taken, isPreferred, isPreviouslyAppointed }) =>
+        !isUnsuitableForClient && (response || taken || isPreferred || isPreviouslyAppointed),
+    )
+    .sort((one, other) => other.relevanceDate.localeCompare(one.relevanceDate));
+
 /** Changes what ties a teacher to an order, and notes when; the first change begins the relation. */
 export const changeRelation = (
   world: World,

@@ -8,6 +8,7 @@ import type {
   UserInfoReply,
 } from '../../src/api/records';
 import { CommonRemoteApiErrors, RussianLevel } from '../../src/enums';
+import { claimOrders } from '../ownership';
 import { accepted, Refusal } from '../replies';
 import { type Call, forAnyone, forPerson, forTeacher, type Route } from '../routing';
 import { toUserInfo } from '../views/person';
@@ -58,9 +59,7 @@ const signInWithCode = ({ world, body }: Call<CodeVerification>): LoginResult =>
     person = newClient(world.newId(), body.phoneNumber);
     world.people.push(person);
   }
-  // What he ordered as a guest is his from now on.
-  for (const order of world.orders)
-    if (order.clientId === null && samePhone(order.params.phone, person.phoneNumber)) order.clientId = person.id;
+  claimOrders(world, person);
   return { ...signedIn(world, person), phoneConfirmedLifespanMilliseconds: CODE_LIFESPAN_MILLISECONDS };
 };
 

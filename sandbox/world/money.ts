@@ -16,7 +16,14 @@ export type IncomingPayment = Omit<DealOperation, 'lessons'> & { teacherId: numb
 export type TeacherCard = BankCard & { teacherId: number };
 
 /** A payment that was begun here, with the number of times that it was asked about. */
-export type Payment = PaymentState & { id: string; amount: number; personId: number; timesAsked: number };
+export type Payment = PaymentState & {
+  id: string;
+  amount: number;
+  personId: number;
+  timesAsked: number;
+  /** Missing when a teacher refills his balance. */
+  lessonIds?: number[];
+};
 
 export const createBalanceOperations = (now: Dayjs): BalanceOperation[] =>
   BUSY_TEACHERS.flatMap((teacherId) =>

@@ -34,5 +34,5 @@ export type CreatedOrder = { order: { id: number } };
 
 export type PublishingReadiness = { permission: boolean; comments: string };
 
-/** When the list of the order's teachers last changed. */
-export type ClientOrderUpdate = { lastRelevanceDate: string };
+/** When the list of the order's teachers last changed; null while it is empty. */
+export type ClientOrderUpdate = { lastRelevanceDate: string | null };
