@@ -69,8 +69,7 @@ const cardStyles: StyleSets<ViewStyle> = {
 const contentStyles: StyleSets<ViewStyle> = { mobile: { padding: 25 }, desktop: { padding: 30 } };
 
 const styles = StyleSheet.create({
-  // As high as its content, and scrolled only where the window is lower.
-  body: { flex: -1, padding: 0 },
+  body: { padding: 0 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   actions: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Palette.Gray240() },
   action: { flex: 1, height: 60, justifyContent: 'center', paddingHorizontal: 10 },
