@@ -305,7 +305,8 @@ const createClientOrders = (materials: Materials) => {
     busy(2, 120, { isPreferred: true }),
     busy(1, 200, { response: response(9004, at(190)), taken: { status: OrderStatusCode.Arranged, amountToPay: 0 } }),
     busy(105, 300, { isPreferred: true, isUnsuitableForTeacher: true }),
-    busy(106, 400, { response: response(9005, at(390)), isUnsuitableForClient: true }),
+    // He answered although he doesn't teach maths.
+    busy(130, 400, { response: response(9005, at(390)), isUnsuitableForClient: true }),
     busy(107, 500, { response: response(9006, at(490)), isPreviouslyAppointed: true }),
   ];
   const arranged = Object.entries(CLIENT_COURSE_ORDERS).filter(([, orderId]) => orderId !== BUSY_ORDER);
