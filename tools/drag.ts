@@ -19,10 +19,19 @@ export const drag = async ({ from, by, duration = 100, restBeforeRelease = 0, fi
     const position = onPage(point);
     if (!finger) {
       const mouse = { press: 'mousePressed', move: 'mouseMoved', release: 'mouseReleased' } as const;
-      return cdp().send('Input.dispatchMouseEvent', { type: mouse[type], ...position, button: 'left', buttons: 1, clickCount: 1 });
+      return cdp().send('Input.dispatchMouseEvent', {
+        type: mouse[type],
+        ...position,
+        button: 'left',
+        buttons: 1,
+        clickCount: 1,
+      });
     }
     const touch = { press: 'touchStart', move: 'touchMove', release: 'touchEnd' } as const;
-    return cdp().send('Input.dispatchTouchEvent', { type: touch[type], touchPoints: type === 'release' ? [] : [position] });
+    return cdp().send('Input.dispatchTouchEvent', {
+      type: touch[type],
+      touchPoints: type === 'release' ? [] : [position],
+    });
   };
   const steps = 5;
   const at = (step: number) => ({ x: from.x + ((by.x ?? 0) * step) / steps, y: from.y + ((by.y ?? 0) * step) / steps });
