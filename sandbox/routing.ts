@@ -4,6 +4,7 @@ import { type Person, personIsClient, type Teacher, type World } from './world';
 
 export type Call<Body> = {
   world: World;
+  path: string;
   query: Query;
   /** The number that stands for ":id" in the path. */
   id: number;

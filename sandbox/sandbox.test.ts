@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { LoginResult, OtpTicket } from '../src/api/records';
 import { createSandbox, type Sandbox } from '.';
+import { BUSY_ORDER } from './world/orders';
 
 const NOW = '2026-03-10T12:00:00';
 
@@ -122,4 +123,38 @@ it('complains about a path that is written otherwise', async () => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => undefined);
   expect(await call(createSandbox(), '/api/userinfo')).toMatchObject({ status: 404 });
   expect(complaint).toHaveBeenCalledWith(expect.stringContaining('GET /api/userinfo'));
+});
+
+describe('files beside the API', () => {
+  const read = (path: string, headers: Record<string, string> = {}) =>
+    createSandbox({ now: NOW }).fetch(new Request(`http://sandbox${path}`, { headers }));
+
+  it('gives a player the part of a video that it asks for', async () => {
+    const path = '/sandbox/videos/presentation.mp4';
+    const whole = await (await read(path)).arrayBuffer();
+    const part = await read(path, { range: 'bytes=4-7' });
+    expect(part.status).toBe(206);
+    expect(part.headers.get('content-range')).toBe(`bytes 4-7/${whole.byteLength}`);
+    expect(await part.text()).toBe('ftyp');
+  });
+
+  it('shows homework only to those who have signed in', async () => {
+    const path = '/sandbox/files/homework.txt';
+    expect(await read(path)).toMatchObject({ status: 403 });
+    expect(await read(path, { 'x-auth-token': '79000000005-1' })).toMatchObject({ status: 200 });
+  });
+});
+
+it('lets a teacher respond so late that the app notices', async () => {
+  const sandbox = createSandbox({ now: NOW });
+  const newest = () =>
+    sandbox.world.relations
+      .filter(({ orderId }) => orderId === BUSY_ORDER)
+      .map(({ relevanceDate }) => relevanceDate)
+      .sort()
+      .at(-1);
+  sandbox.teacherResponds(BUSY_ORDER);
+  const first = newest();
+  sandbox.teacherResponds(BUSY_ORDER);
+  expect([first, newest()]).toEqual(['2026-03-10T12:00:00', '2026-03-10T12:01:00']);
 });

@@ -6,6 +6,7 @@ import { parseQuery } from './query';
 import { Missing, Refusal } from './replies';
 import { routes } from './routes';
 import { isCallTo, type Route } from './routing';
+import { teacherResponds } from './teacherResponds';
 import { createWorld, samePhone } from './world';
 
 export type ReceivedRequest = {
@@ -62,7 +63,8 @@ export const createSandbox = ({ now, captcha = false }: { now?: Moment; captcha?
     if (!route.admits(person, world)) return failure(403, 'Not for this person');
 
     try {
-      const call = { world, query: parseQuery(search), id: Number(context.req.param('id')), body, file, headers };
+      const id = Number(context.req.param('id'));
+      const call = { world, path: pathname, query: parseQuery(search), id, body, file, headers };
       const response = toResponse(await route.answer(call, person));
       if (effect.newToken && person) response.headers.set('X-Auth-Token', world.accounts.issueToken(person));
       return response;
@@ -89,6 +91,8 @@ export const createSandbox = ({ now, captcha = false }: { now?: Moment; captcha?
     setClock: (moment: Moment) => world.clock.set(moment),
     /** The person's next call gets 401. */
     endToken: (phone: string) => world.accounts.endTokens(personWith(phone)),
+    /** Gives the teacher's id. */
+    teacherResponds: (orderId: number) => teacherResponds(world, orderId),
   };
 
   const app = new Hono();

@@ -49,7 +49,8 @@ const areaByCoords = ({ world, query }: Reading): AreaData | undefined => {
   const latitude = query.number('lat') ?? 0;
   const longitude = query.number('lon') ?? 0;
   const isNear = ({ details }: Address) =>
-    Math.abs((details.latitude ?? 0) - latitude) < 1 && Math.abs((details.longitude ?? 0) - longitude) < 1;
+    Math.abs((details.latitude ?? Number.NaN) - latitude) < 1 &&
+    Math.abs((details.longitude ?? Number.NaN) - longitude) < 1;
   const address = world.addresses.find(isNear);
   return address && byId(world.areas, address.areaId);
 };

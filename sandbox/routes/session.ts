@@ -11,6 +11,7 @@ import { CommonRemoteApiErrors, RussianLevel } from '../../src/enums';
 import { claimOrders } from '../ownership';
 import { accepted, Refusal } from '../replies';
 import { type Call, forAnyone, forPerson, forTeacher, type Route } from '../routing';
+import { autologinAddress } from '../site/pages';
 import { toUserInfo } from '../views/person';
 import { newClient, type Person, samePhone, type World } from '../world';
 
@@ -129,7 +130,9 @@ export const sessionRoutes: Route[] = [
   forAnyone.post('/api/verifyAndAuth', signInWithCode, notSignedIn),
   forAnyone.post('/api/authenticate', signInWithPassword, notSignedIn),
   forPerson.get('/api/userInfo', userInfo),
-  forTeacher.get('/api/teacher/autologinUrl', ({ query }) => `sandbox.example${query.text('localPath') ?? '/'}`),
+  forTeacher.get('/api/teacher/autologinUrl', ({ world, query, person }) =>
+    autologinAddress(world, query.text('localPath') ?? '/', world.accounts.issueToken(person)),
+  ),
   forAnyone.post('/api/push/markAsDelivered', noted),
   forAnyone.get('/api/push/recipient/markAsRead', noted),
   forAnyone.post('/api/register/teacher', noted),

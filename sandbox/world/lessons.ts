@@ -85,8 +85,8 @@ export const createLessons = ({ now, courses }: { now: Dayjs; courses: Course[] 
         attachments:
           index % 4 === 2
             ? [
-                { id: id * 10, name: 'Задание.svg', url: '/files/homework.svg', mimeType: 'image/svg+xml' },
-                { id: id * 10 + 1, name: 'Задание.txt', url: '/files/homework.txt', mimeType: 'text/plain' },
+                { id: id * 10, name: 'Задание.svg', url: '/sandbox/files/homework.svg', mimeType: 'image/svg+xml' },
+                { id: id * 10 + 1, name: 'Задание.txt', url: '/sandbox/files/homework.txt', mimeType: 'text/plain' },
               ]
             : [],
       };

@@ -49,7 +49,7 @@ const createSettings = (): Person['settings'] => ({
   },
 });
 
-const photoOf = (id: number) => `/pictures/person-${id}.svg`;
+const photoOf = (id: number) => `/sandbox/pictures/person-${id}.svg`;
 
 const person = (given: Pick<Person, 'id' | 'phoneNumber' | 'firstName' | 'lastName'> & Partial<Person>): Person => ({
   patrName: '',

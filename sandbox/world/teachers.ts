@@ -228,10 +228,10 @@ const fillProfile = ({ id, profile, ...rest }: Teacher, { now, institutions }: M
     certificates: [1, 2, 3].map((position) => ({
       id: id * 100 + position,
       name: `Диплом ${position} степени`,
-      imageUrl: `/pictures/certificate-${position}.svg`,
+      imageUrl: `/sandbox/pictures/certificate-${position}.svg`,
     })),
   },
-  video: '/videos/presentation.mp4',
+  video: '/sandbox/videos/presentation.mp4',
   diplomaVerifications: {
     [id * 100]: DocumentVerificationStatus.Approved,
     [id * 100 + 1]: DocumentVerificationStatus.Obsolete,

@@ -1,0 +1,35 @@
+import { type Call, forAnyone, forPerson, type Route } from '../routing';
+import { fileAt, serve } from '../site/files';
+import { addCardPage, payoutsScript, termsPage } from '../site/pages';
+import { draw } from '../site/pictures';
+import { video } from '../site/video';
+
+const typed = (type: string, ...parts: BlobPart[]) => new Blob(parts, { type });
+
+const samples: { [path in string]?: Blob } = {
+  '/sandbox/videos/presentation.mp4': typed(
+    'video/mp4',
+    Uint8Array.from(atob(video), (byte) => byte.charCodeAt(0)),
+  ),
+  '/sandbox/files/homework.txt': typed('text/plain;charset=utf-8', 'Решите задачи 1–5.'),
+};
+
+const file = ({ world, path, headers }: Call<undefined>) => {
+  const drawn = path.endsWith('.svg') && !world.files.has(path) && typed('image/svg+xml', draw(world, path));
+  return serve(samples[path] ?? (drawn || fileAt(world, path)), headers);
+};
+
+const html = (text: string) => () => new Response(text, { headers: { 'content-type': 'text/html;charset=utf-8' } });
+
+/** What the site and other servers serve beside the API. */
+export const siteRoutes: Route[] = [
+  forAnyone.get('/sandbox/pictures/:name', file),
+  forAnyone.get('/sandbox/videos/:name', file),
+  forPerson.get('/sandbox/files/:name', file),
+  forAnyone.get('/legal.aspx', html(termsPage)),
+  forAnyone.get('/teacher/addCard.aspx', html(addCardPage)),
+  forAnyone.get(
+    '/sandbox/payouts.js',
+    () => new Response(payoutsScript, { headers: { 'content-type': 'text/javascript' } }),
+  ),
+];

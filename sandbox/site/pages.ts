@@ -1,0 +1,64 @@
+import type { World } from '../world';
+
+const page = (title: string, body: string) =>
+  `<!doctype html>
+<html lang="ru">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${title}</title>
+<body style="font-family: sans-serif; margin: 20px">
+<h1>${title}</h1>
+${body}`;
+
+export const termsPage = page(
+  'Условия использования',
+  Array.from({ length: 12 }, (_, position) => `<p>${position + 1}. Это пример условий для проверки.</p>`).join('\n'),
+);
+
+const card = { alias: 'sandbox-card', mask: '220000******1234', paymentSystem: 'Mir' };
+
+/** The page that adds a payout card on phones. It tells the app how it went. */
+export const addCardPage = page(
+  'Банковская карта',
+  `<button id="add">Добавить карту</button>
+<button id="fail">Отказать</button>
+<script>
+  const tell = (status) => window.ReactNativeWebView?.postMessage(JSON.stringify({ status }));
+  document.getElementById('fail').onclick = () => tell(false);
+  document.getElementById('add').onclick = async () => {
+    const token = new URLSearchParams(location.search).get('token');
+    const reply = await fetch('/api/teacher/cards', {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', 'x-auth-token': token },
+      body: ${JSON.stringify(JSON.stringify(card))},
+    });
+    tell(reply.ok);
+  };
+</script>`,
+);
+
+/** The payment provider's script that collects a payout card in the page. */
+export const payoutsScript = `window.PayoutsData = class {
+  constructor({ success_callback, error_callback }) {
+    this.succeed = success_callback;
+    this.fail = error_callback;
+  }
+  async render(id) {
+    const form = document.createElement('div');
+    const button = (title, press) => {
+      const element = document.createElement('button');
+      element.textContent = title;
+      element.onclick = press;
+      form.append(element);
+    };
+    button('Сохранить карту', () =>
+      this.succeed({ synonim: '${card.alias}', panmask: '${card.mask}', type: '${card.paymentSystem}' }));
+    button('Ошибка карты', () => this.fail('sandbox'));
+    document.getElementById(id).append(form);
+  }
+};
+`;
+
+/** The address that opens a page of the site already signed in. */
+export const autologinAddress = ({ origin }: World, localPath: string, token: string) =>
+  `${new URL(origin).host}${localPath}?token=${token}`;
