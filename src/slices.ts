@@ -1,7 +1,9 @@
 import type { SliceTable } from './app/store';
+import { useBellMessages } from './features/bellMessages';
 import { useSession } from './features/session';
 
 /** The slices of the store, in the order in which they are built: each may read only those before it. */
 export const slices: SliceTable = {
   session: useSession,
+  bellMessages: useBellMessages,
 };

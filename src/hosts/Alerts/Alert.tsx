@@ -2,8 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AlertAction, AlertOptions } from '../../app/notices';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
-import { Text, Touchable, useMediaQuery } from '../../ui';
-import { Modal, ModalBody } from '../../ui/Modal';
+import { Modal, ModalBody, Text, Touchable, useMediaQuery } from '../../ui';
 import type { StyleSets } from '../../ui/responsive';
 
 const onlyClose: AlertAction[] = [{ title: 'Ок' }];

@@ -1,0 +1,36 @@
+import type { BellMessage, BellMessagesPage } from './records';
+import { requestNew } from './request';
+import { parsedOrThrow, withResult } from './wrapper';
+
+export { BellMessageType } from './records';
+
+export const checkForUnreadMessages = () => requestNew<number>({ url: '/api/messages/unread/count' });
+
+export const checkForUnreadMessagesMW = parsedOrThrow(
+  checkForUnreadMessages,
+  withResult('При проверке непрочитанных сообщений произошла ошибка.'),
+);
+
+export const getBellMessages = ({ maxResults, skip }: BellMessagesPage) =>
+  requestNew<BellMessage[]>({ url: '/api/messages', queryParams: { maxResults, skip } });
+
+export const getBellMessagesMW = parsedOrThrow(getBellMessages, 'При загрузке сообщений произошла ошибка.');
+
+/** Messages without an id of their own are told by their recipient's. */
+type ReadMessages = { messageIds?: number[]; recipientIds?: number[] };
+
+export const markMessagesAsRead = ({ messageIds = [], recipientIds = [] }: ReadMessages) => {
+  const mark = (url: string, ids: number[]) => (ids.length > 0 ? [requestNew({ url, method: 'POST', body: ids })] : []);
+  return Promise.all([
+    ...mark('/api/message/markAsRead', messageIds),
+    ...mark('/api/message/recipients/markAsRead', recipientIds),
+  ]);
+};
+
+export const markMessagesAsReadMW = async (requestParams: ReadMessages) => {
+  const response = await markMessagesAsRead(requestParams);
+  if (response.every(({ ok }) => ok)) return response;
+  throw new Error('При отправке информации о прочтении сообщений произошла ощибка.', {
+    cause: { requestParams, response },
+  });
+};

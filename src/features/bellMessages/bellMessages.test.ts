@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../sandbox';
+import { connect } from '../../../sandbox/connect';
+import { AppEvents, subscribe } from '../../app/events';
+import { bindSessionService, sessionService } from '../../app/sessionService';
+import { createPlainStore } from '../../app/store';
+import { createBellMessagesControls, initialState } from './bellMessages';
+
+let sandbox: Sandbox;
+const errors: unknown[] = [];
+
+const start = () => {
+  const [getState, setState] = createPlainStore()(initialState);
+  return { ...createBellMessagesControls(getState, setState), getState };
+};
+
+const bodies = (call: string) => sandbox.requests(call).map(({ body }) => body);
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  connect(sandbox);
+  const [anna] = sandbox.world.people;
+  const token = anna && sandbox.world.accounts.issueToken(anna);
+  bindSessionService({ ...sessionService, getSessionState: () => ({ token }) });
+  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  errors.length = 0;
+  return subscribe(AppEvents.LOG_ERROR, (error) => errors.push(error));
+});
+
+afterEach(() => bindSessionService());
+
+it('loads page after page until one is empty', async () => {
+  const { getState, getBellMessages } = start();
+  const lengths: number[] = [];
+  while (!getState().endReached) {
+    await getBellMessages();
+    lengths.push(getState().messages.length);
+  }
+  expect(lengths).toEqual([10, 20, 23, 23]);
+  expect(getState()).toMatchObject({ request: false, empty: false, unreadCount: 0 });
+});
+
+it('marks unread messages as read, those without an id by their recipient', async () => {
+  const [first, second, third, fourth] = sandbox.world.messages;
+  if (!first || !second || !third || !fourth) throw new Error('The sample has too few messages');
+  sandbox.world.messages = [
+    { ...first, id: 5, isRead: false },
+    { ...second, id: 0, recipientId: '81', isRead: false },
+    { ...third, id: 7, isRead: false },
+    { ...fourth, isRead: true },
+  ];
+  const { getState, getBellMessages } = start();
+  sandbox.next('/api/message/markAsRead', { status: 500 });
+  await getBellMessages();
+  expect(bodies('/api/message/markAsRead')).toEqual([[5, 7]]);
+  expect(bodies('/api/message/recipients/markAsRead')).toEqual([[81]]);
+  expect(errors).toMatchObject([{ message: /ощибка/ }]);
+  expect(getState().unreadCount).toBe(2);
+
+  sandbox.world.messages = sandbox.world.messages.slice(3);
+  await start().getBellMessages();
+  expect(bodies('/api/message/markAsRead')).toHaveLength(1);
+});
+
+it('goes on waiting after a failed page until the list is closed; the count stays', async () => {
+  const { getState, getBellMessages, checkForUnreadMessages, reset } = start();
+  await checkForUnreadMessages();
+  const { unreadCount } = getState();
+  sandbox.next('/api/messages', { status: 500 });
+  await getBellMessages();
+  expect(getState()).toMatchObject({ request: true, empty: false, messages: [] });
+  expect(errors).toHaveLength(1);
+  reset();
+  expect(unreadCount).toBeGreaterThan(0);
+  expect(getState()).toEqual({ ...initialState, unreadCount });
+});
+
+it('forgets a page that arrives after the list was closed', async () => {
+  const { getState, getBellMessages, reset } = start();
+  const loading = getBellMessages();
+  reset();
+  await loading;
+  expect(getState().messages).toEqual([]);
+  expect(bodies('/api/message/markAsRead')).toEqual([]);
+});

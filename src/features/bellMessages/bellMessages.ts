@@ -1,0 +1,103 @@
+import { useEffect, useRef } from 'react';
+import { checkForUnreadMessagesMW, getBellMessagesMW, markMessagesAsReadMW } from '../../api/bellMessages';
+import type { BellMessage } from '../../api/records';
+import { AppEvents, BellMessagesEvents, emit, useEvent } from '../../app/events';
+import { createLatest } from '../../app/latest';
+import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../app/store';
+
+const PAGE_SIZE = 10;
+
+export const initialState = {
+  messages: [] as BellMessage[],
+  /** The last load found no message at all. */
+  empty: false,
+  /** A page is on its way. After a failed load this stays so until the list is closed. */
+  request: false,
+  unreadCount: 0,
+  skip: 0,
+  endReached: false,
+};
+
+type BellMessagesState = typeof initialState;
+
+const markAsRead = async (page: BellMessage[]) => {
+  const unread = page.filter(({ isRead }) => !isRead);
+  const messageIds = unread.filter(({ id }) => id !== 0).map(({ id }) => id);
+  const recipientIds = unread
+    .filter(({ id, recipientId }) => id === 0 && recipientId)
+    .map(({ recipientId }) => Number(recipientId));
+  try {
+    await markMessagesAsReadMW({ messageIds, recipientIds });
+  } catch (error) {
+    emit(AppEvents.LOG_ERROR, error);
+  }
+};
+
+export const createBellMessagesControls = (
+  getState: () => BellMessagesState,
+  setState: SetState<BellMessagesState>,
+) => {
+  const loading = createLatest();
+  const counting = createLatest();
+
+  const checkForUnreadMessages = async () => {
+    const isCurrent = counting.start();
+    try {
+      const unreadCount = await checkForUnreadMessagesMW();
+      if (isCurrent()) setState({ unreadCount });
+    } catch (error) {
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const loadPage = async () => {
+    const isCurrent = loading.start();
+    setState({ empty: false, request: true });
+    const { skip, messages } = getState();
+    const page = await getBellMessagesMW({ maxResults: PAGE_SIZE, skip });
+    if (!isCurrent()) return;
+    setState({
+      request: false,
+      messages: [...messages, ...page],
+      skip: skip + PAGE_SIZE,
+      empty: messages.length + page.length === 0,
+      endReached: skip > 0 && page.length === 0,
+    });
+    await markAsRead(page);
+    await checkForUnreadMessages();
+  };
+
+  return {
+    checkForUnreadMessages,
+    getBellMessages: () => loadPage().catch((error) => emit(AppEvents.LOG_ERROR, error)),
+    /** Forgets the list; the count of unread messages belongs to the bell and stays. */
+    reset: () => {
+      loading.cancel();
+      setState(({ unreadCount }) => ({ ...initialState, unreadCount }));
+    },
+  };
+};
+
+/** What the server has told the user: a list that is loaded while it is open, and the number at the bell. */
+export const useBellMessages = (useStore: UseStore = useLocalStore) => {
+  const [getState, setState] = useStore(initialState);
+  const controls = useControls(() => createBellMessagesControls(getState, setState));
+
+  useEvent(BellMessagesEvents.CHECK_FOR_UNREAD, controls.checkForUnreadMessages);
+
+  const isSignedIn = useSelector(({ session }) => Boolean(session.state.token));
+  const isCounted = useRef(false);
+  useEffect(() => {
+    if (!isSignedIn || isCounted.current) return;
+    isCounted.current = true;
+    controls.checkForUnreadMessages();
+  }, [isSignedIn, controls]);
+
+  return { state: getState(), controls };
+};
+
+declare module '../../app/store' {
+  interface Slices {
+    bellMessages: ReturnType<typeof useBellMessages>;
+  }
+}

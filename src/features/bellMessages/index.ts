@@ -1,0 +1,1 @@
+export { useBellMessages } from './bellMessages';

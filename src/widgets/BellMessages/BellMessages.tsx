@@ -1,0 +1,101 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { BellMessage } from '../../api/records';
+import { AppEvents, emit } from '../../app/events';
+import { type Slices, useSelector } from '../../app/store';
+import { mediaQueries, Palette } from '../../app/theme';
+import { AnimatedView, EmptyView, Gradient, Spinner, Text, useMediaQuery } from '../../ui';
+import type { AnimatedStyle } from '../../ui/motion';
+import type { StyleSets } from '../../ui/responsive';
+import { BellMessageListItem } from './BellMessageListItem';
+
+const enter = {
+  from: { opacity: 0, transform: [{ translateX: 100 }, { translateY: 10 }, { scale: 0.9 }] },
+  to: { opacity: 1, transform: [{ translateX: 0 }, { translateY: 0 }, { scale: 1 }] },
+};
+
+const selectList = ({ bellMessages: { state, controls } }: Slices) => ({
+  messages: state.messages,
+  request: state.request,
+  empty: state.empty,
+  endReached: state.endReached,
+  controls,
+});
+
+/** Messages can repeat when new ones arrive between two pages, so a row is known by its place alone. */
+const byPlace = (_message: BellMessage, index: number) => String(index);
+
+const Gap = () => <View style={styles.gap} />;
+
+/** The messages behind the bell: on the drawer's green on narrow windows, on a white panel on wide ones. */
+export const BellMessages = ({ onPressNotification }: { onPressNotification: () => void }) => {
+  const { messages, request, empty, endReached, controls } = useSelector(selectList);
+  const { mobile, select } = useMediaQuery(mediaQueries);
+
+  const loadNext = () => {
+    if (!request && !endReached) controls.getBellMessages();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first page, once
+  useEffect(() => {
+    loadNext();
+    return controls.reset;
+  }, []);
+
+  const open = (message: BellMessage) => {
+    onPressNotification();
+    emit(AppEvents.EXTERNAL_ACTION, message);
+  };
+
+  const background = mobile ? Palette.Primary : Palette.White;
+  return (
+    <View style={styles.screen}>
+      {!mobile && (
+        <Text role="heading" fontSize={20} fontStyle="medium" color={Palette.Primary()} style={styles.heading}>
+          Уведомления
+        </Text>
+      )}
+      <View style={styles.screen}>
+        <FlatList
+          data={messages}
+          keyExtractor={byPlace}
+          renderItem={({ item }) => (
+            <AnimatedView style={rowStyle}>
+              <BellMessageListItem {...item} onPress={() => open(item)} />
+            </AnimatedView>
+          )}
+          ItemSeparatorComponent={Gap}
+          ListEmptyComponent={
+            empty ? <EmptyView text="Нет уведомлений" color={mobile ? Palette.White(0.4) : undefined} /> : null
+          }
+          ListFooterComponent={request ? <Spinner color={Palette.PrimaryLight()} style={styles.spinner} /> : null}
+          onEndReached={loadNext}
+          onEndReachedThreshold={0.3}
+          contentContainerStyle={select(contentStyles)}
+        />
+        <Gradient colors={[background(), background(0)]} pointerEvents="none" style={styles.topEdge} />
+        {mobile && <Gradient colors={[background(0), background()]} pointerEvents="none" style={styles.bottomEdge} />}
+      </View>
+    </View>
+  );
+};
+
+const contentStyles: StyleSets<ViewStyle> = {
+  mobile: { padding: 15, paddingTop: 25, paddingBottom: 100 },
+  desktop: { padding: 25 },
+};
+
+const rowStyle: AnimatedStyle = {
+  animationName: enter,
+  animationDuration: 400,
+  animationTimingFunction: 'ease-out',
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  heading: { paddingTop: 25, paddingHorizontal: 25 },
+  gap: { height: 10 },
+  spinner: { marginVertical: 20 },
+  topEdge: { position: 'absolute', top: 0, left: 0, right: 0, height: 25 },
+  bottomEdge: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 100 },
+});

@@ -1,0 +1,1 @@
+export { BellMessages } from './BellMessages';
