@@ -102,7 +102,7 @@ export const createOneTimeThing = (event: NewTimeFrame) =>
   requestNew<TimeFrame>({ url: EVENT, method: 'POST', body: event });
 
 export const createOneTimeThingMW = parsedOrThrow(
-  (event: Omit<NewTimeFrame, 'timeFrameType'>) =>
+  (event: Omit<NewTimeFrame, 'timeFrameType'> & Partial<NewTimeFrame>) =>
     createOneTimeThing({ ...event, timeFrameType: TimeFrameType.OneTimeThing }),
   'Произошла ошибка при создании oneTimeThing',
 );
