@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 
 export type BaseTextInputProps = Omit<TextInputProps, 'placeholderTextColor'> & { ref?: Ref<TextInput> };
@@ -16,6 +16,9 @@ const styles = StyleSheet.create({
   },
   multiline: { paddingVertical: uiProperties.inputVerticalIndent },
 });
+
+/** For the value area around a text input: all of the field's height takes the press. */
+export const inputArea: ViewStyle = { alignSelf: 'stretch' };
 
 /** The platform's text input in the kit's text style. */
 export const BaseTextInput = ({ style, ...props }: BaseTextInputProps) => (

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle } from 'react-native';
 import { FormFieldUnderlay, type FormFieldUnderlayProps } from '../FormField';
-import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
+import { BaseTextInput, type BaseTextInputProps, inputArea } from './BaseTextInput';
 import { useAutoGrowingInput } from './useAutoGrowingInput';
 import { useContentHeight } from './useContentHeight';
 
@@ -82,6 +82,7 @@ export const Input = ({
       onLayout={onLayout}
       disabled={disabled}
       boxStyle={styles.boxStyle}
+      valueWrapperStyle={inputArea}
       centerContentVertically={centred}
     >
       <BaseTextInput

@@ -1,5 +1,5 @@
 import { FormFieldUnderlay, type FormFieldUnderlayProps } from '../FormField';
-import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
+import { BaseTextInput, type BaseTextInputProps, inputArea } from './BaseTextInput';
 import { type NumberInputSettings, useNumberInput } from './useNumberInput';
 
 export type NumberInputProps = NumberInputSettings &
@@ -43,7 +43,7 @@ export const NumberInput = ({
       leftComponent={leftComponent}
       rightComponent={rightComponent}
       boxStyle={boxStyle}
-      valueWrapperStyle={valueWrapperStyle}
+      valueWrapperStyle={[inputArea, valueWrapperStyle]}
       appearance={appearance}
       onLayout={onLayout}
       disabled={disabled}

@@ -1,0 +1,83 @@
+import { mdiClose, mdiMagnify } from '@mdi/js';
+import type { CountryCode } from 'libphonenumber-js/min';
+import { useState } from 'react';
+import { FlatList, View, type ViewStyle } from 'react-native';
+import { mediaQueries, Palette } from '../../app/theme';
+import { EmptyView } from '../EmptyView';
+import { Icon } from '../Icon';
+import { Input } from '../Input';
+import { Modal } from '../Modal';
+import { type StyleSets, useMediaQuery } from '../responsive';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import { countryNames } from './countryNames';
+import { Flag } from './Flag';
+import { callingCodeOf } from './phoneNumber';
+
+export type CountryPickerProps = {
+  visible: boolean;
+  selected?: CountryCode;
+  onSelect: (country: CountryCode) => void;
+  onClose: () => void;
+};
+
+const panels: StyleSets<ViewStyle> = {
+  common: { padding: 25, paddingBottom: 0, margin: 'auto', backgroundColor: Palette.White() },
+  sm: { width: '100%', height: '100%' },
+  default: { width: 480, height: 600, maxHeight: '90%', borderRadius: 15 },
+};
+const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 50, paddingRight: 10 };
+
+const matching = (search: string) => {
+  const term = search.trim().toLowerCase();
+  const code = term.replace(/\D/g, '');
+  return countryNames.filter(
+    ([country, name]) => name.toLowerCase().includes(term) || (code && callingCodeOf(country).startsWith(`+${code}`)),
+  );
+};
+
+export const CountryPicker = ({ visible, selected, onSelect, onClose }: CountryPickerProps) => {
+  const { select } = useMediaQuery(mediaQueries);
+  const [search, setSearch] = useState('');
+  const countries = matching(search);
+  const choose = (country: CountryCode) => {
+    onSelect(country);
+    onClose();
+  };
+  return (
+    <Modal visible={visible} onRequestClose={onClose} onClose={() => setSearch('')} aria-label="Выбор страны">
+      <View style={select(panels)}>
+        <View style={{ flexDirection: 'row', alignItems: 'center', marginBottom: 15 }}>
+          <View style={{ flex: 1 }}>
+            <Input
+              aria-label="Поиск страны"
+              placeholder="Страна или код"
+              leftIcon={mdiMagnify}
+              value={search}
+              onChangeText={setSearch}
+              onSubmitEditing={() => countries[0] && choose(countries[0][0])}
+            />
+          </View>
+          <Touchable aria-label="Закрыть" onPress={onClose} style={{ padding: 10, marginRight: -10 }}>
+            <Icon path={mdiClose} size={28} color={Palette.Primary()} />
+          </Touchable>
+        </View>
+        <FlatList
+          data={countries}
+          keyExtractor={([country]) => country}
+          keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={<EmptyView icon={mdiMagnify} text="Такой страны нет" />}
+          renderItem={({ item: [country, name] }) => (
+            <Touchable aria-current={country === selected} onPress={() => choose(country)} style={row}>
+              <Flag country={country} />
+              <Text fontStyle="medium" style={{ width: 50 }}>
+                {callingCodeOf(country)}
+              </Text>
+              <Text style={{ flex: 1 }}>{name}</Text>
+            </Touchable>
+          )}
+        />
+      </View>
+    </Modal>
+  );
+};
