@@ -7,7 +7,13 @@ export const sandboxServer = (): Plugin => {
   const mount = async (middlewares: Connect.Server) => {
     const { module } = await runnerImport<typeof sandboxModule>('./sandbox/index.ts');
     const sandbox = module.createSandbox();
-    const answer = getRequestListener(sandbox.fetch);
+    // Only a connection that a test has dropped comes without a reply.
+    const answer = getRequestListener((request, { outgoing }) =>
+      sandbox.fetch(request).catch((dropped) => {
+        outgoing.destroy();
+        throw dropped;
+      }),
+    );
     middlewares.use((request, response, next) => {
       if (module.isSandboxPath(request.url ?? '')) answer(request, response);
       else next();
