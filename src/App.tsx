@@ -2,8 +2,11 @@ import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppStore } from './app/store';
 import { Palette } from './app/theme';
+import { Alerts } from './hosts/Alerts';
 import { Analytics } from './hosts/Analytics';
+import { Captcha } from './hosts/Captcha';
 import { ErrorBoundary } from './hosts/ErrorBoundary';
+import { Toasts } from './hosts/Toasts';
 import { Cabinet } from './navigation/Cabinet';
 import { slices } from './slices';
 import { MediaQueryContextProvider, PageContainer } from './ui';
@@ -15,9 +18,12 @@ const UniversalApp = () => {
     <ErrorBoundary>
       <Analytics>
         <AppStore slices={slices} isReady={({ session }) => session.state.ready}>
+          <Captcha />
           <MediaQueryContextProvider responsive={false}>
             <PageContainer>
               <Cabinet />
+              <Toasts />
+              <Alerts />
             </PageContainer>
           </MediaQueryContextProvider>
         </AppStore>
