@@ -3,28 +3,28 @@ import type { Person } from './people';
 
 /** Who is signed in, and on which devices. */
 export const createAccounts = () => {
-  let issued = 0;
-  // Only for people whose tokens were ended: the ones issued since.
-  const issuedSince = new Map<number, Set<string>>();
+  const owners = new Map<string, number>();
+  const endedOwners = new Set<number>();
 
   return {
     devices: [] as DeviceInfo[],
     /** The phone number that each code went to, by the code's hash. */
     codes: new Map<string, string>(),
 
-    /** A token names its person, so that a browser stays signed in when the development server starts anew. */
     issueToken: ({ id, phoneNumber }: Person) => {
-      issued += 1;
-      const token = `${phoneNumber.slice(1)}-${issued}`;
-      issuedSince.get(id)?.add(token);
+      const token = `${phoneNumber.slice(1)}-${owners.size + 1}`;
+      owners.set(token, id);
       return token;
     },
     endTokens: ({ id }: Person) => {
-      issuedSince.set(id, new Set());
+      for (const [token, owner] of owners) if (owner === id) owners.set(token, 0);
+      endedOwners.add(id);
     },
     ownerOf: (token: string, people: Person[]) => {
-      const owner = people.find(({ phoneNumber }) => token.startsWith(`${phoneNumber.slice(1)}-`));
-      return owner && (issuedSince.get(owner.id)?.has(token) ?? true) ? owner : undefined;
+      const owner = owners.get(token);
+      if (owner !== undefined) return people.find(({ id }) => id === owner);
+      // A token of an earlier run tells its person, so that a browser stays signed in when the server starts anew.
+      return people.find(({ id, phoneNumber }) => !endedOwners.has(id) && token.startsWith(`${phoneNumber.slice(1)}-`));
     },
   };
 };
