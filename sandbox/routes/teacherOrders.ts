@@ -19,6 +19,7 @@ import { type Call, forTeacher, type Route } from '../routing';
 import { takeOrder } from '../takeOrder';
 import { balanceOf } from '../views/money';
 import { toMyOrderForTeacher, toOrderForTeacher, toTeacherRequest } from '../views/orders';
+import { toMyInfo } from '../views/teachers';
 import { fullNameOf, type Person, type Relation, type Teacher } from '../world';
 import { createReportOptions } from '../world/reports';
 import { toMoment } from '../world/sample';
@@ -222,4 +223,5 @@ export const teacherOrdersRoutes: Route[] = [
   forTeacher.get('/api/teacher/getReports', reports),
   forTeacher.get('/api/teacher/availableTeacher/enable', enableAppointment),
   forTeacher.get('/api/teacher/availableTeacher/disable', disableAppointment),
+  forTeacher.get('/api/teacher/myInfo', ({ world, teacher }) => toMyInfo(world, teacher)),
 ];

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connect } from '../../sandbox/connect';
 import { connectAs } from '../../sandbox/connectAs';
+import { sessionService } from '../app/sessionService';
 import { LessonPaymentStatus } from '../enums';
 import {
   deleteLessonAttachmentMW,
@@ -130,7 +131,7 @@ it('sends a payment link to the number as it was typed', async () => {
 });
 
 describe('homework files', () => {
-  const files = ['one.txt', 'two.txt', 'three.png'].map((name) => ({ file: new File(['text'], name) }));
+  const files = ['one.txt', 'two.txt', 'three.png'].map((name) => ({ file: new File([name], name) }));
   const upload = 'POST /api/teacher/lessons/attachment';
 
   it('are listed with their lesson in the order sent, survive its change and are deleted one by one', async () => {
@@ -140,6 +141,9 @@ describe('homework files', () => {
     await editLessonMW({ lesson });
     const stored = await read();
     expect(stored.map(({ name }) => name)).toEqual(['one.txt', 'two.txt', 'three.png']);
+    const address = getAttachmentScr(stored[2]?.url ?? '');
+    const headers = getAttachmentHeaders(address, sessionService.getSessionState().token ?? '');
+    expect(await (await sandbox.fetch(new Request(address, { headers }))).text()).toBe('three.png');
     await deleteLessonAttachmentMW({ id: stored[1]?.id ?? 0 });
     expect((await read()).map(({ name }) => name)).toEqual(['one.txt', 'three.png']);
   });
