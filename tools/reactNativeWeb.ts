@@ -29,6 +29,7 @@ const SETTINGS = [
   'EXPO_PUBLIC_ANALYTICS_KEY',
   'EXPO_PUBLIC_WEB_COUNTER_ID',
   'EXPO_PUBLIC_SUPPORT_CHAT_URL',
+  'EXPO_PUBLIC_LOGO_DOMAIN',
 ];
 
 const webConfig = (development: boolean, settings: Settings): UserConfig => ({

@@ -11,6 +11,10 @@ export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || HOST;
 export const WS_URL = process.env.EXPO_PUBLIC_WS_HOST || '';
 export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID || '';
 export const ANDROID_PACKAGE = process.env.EXPO_PUBLIC_ANDROID_PACKAGE || '';
+/** The site's top-level domain with its point, as the logo shows it. */
+export const LOGO_DOMAIN = process.env.EXPO_PUBLIC_LOGO_DOMAIN || '.ru';
+/** Without it the cabinet offers no support chat. */
+export const SUPPORT_CHAT_URL = process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL || '';
 
 export const apiVersion = '2.0';
 export const version = '3.0.2';

@@ -1,0 +1,20 @@
+import { Screens, useNavigation } from '../../app/navigation';
+import { useSelector } from '../../app/store';
+import { LoginFormContainer } from '../../widgets/LoginFormContainer';
+import { LoginWithPhone } from '../../widgets/PhoneConfirmation';
+
+const LoginWithShortCode = () => {
+  const { navigate } = useNavigation();
+  const { handleLoginWithPhoneResult } = useSelector(({ session }) => session.controls);
+  return (
+    <LoginFormContainer>
+      <LoginWithPhone
+        askForAgreement={false}
+        onPhoneConfirmed={handleLoginWithPhoneResult}
+        loginWithPassword={() => navigate(Screens.LoginWithPassword)}
+      />
+    </LoginFormContainer>
+  );
+};
+
+export default LoginWithShortCode;

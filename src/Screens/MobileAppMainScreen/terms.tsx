@@ -1,0 +1,35 @@
+import { SITE_URL } from '../../app/config';
+import { showAlert } from '../../app/notices';
+import { Palette } from '../../app/theme';
+import { deviceStorage } from '../../platform/storage';
+import { Box, Text } from '../../ui';
+import { InAppWebView } from '../../widgets/InAppWebView';
+
+const KEY = 'dovrelaUserAgreement';
+/** The alert needs about so long to go. */
+const CLOSING_TIME = 200;
+
+const Terms = () => (
+  <Box height={500} width="100%">
+    <InAppWebView url={`${SITE_URL}/legal.aspx?masterPage=blank`} />
+    <Box paddingTop={10} borderTopWidth={1} borderTopColor={Palette.Gray240()}>
+      <Text fontSize={14}>
+        Необходимо ваше согласие с условиями использования, а так же на обработку персональных данных
+      </Text>
+    </Box>
+  </Box>
+);
+
+/** Runs the action for a user who has agreed to the terms; asks him once a device. */
+export const withAcceptedTerms = async (action: () => void) => {
+  const [stored] = await deviceStorage.read([KEY]);
+  if (stored?.[1]) {
+    action();
+    return;
+  }
+  const accept = () => {
+    deviceStorage.write([[KEY, 'true']]).catch((error) => console.error(error));
+    setTimeout(action, CLOSING_TIME);
+  };
+  showAlert?.({ children: <Terms />, actions: [{ title: 'Соглашаюсь', onPress: accept }] });
+};

@@ -1,0 +1,28 @@
+import { createNavigatorFactory, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import type { ComponentType, ReactNode } from 'react';
+import type { Screens } from '../app/navigation';
+
+export type NavigatorProps<Options> = {
+  children: ReactNode;
+  initialRouteName?: Screens;
+  screenOptions?: Options;
+};
+
+type RouteProps<Options> = {
+  name: Screens;
+  component: ComponentType;
+  options?: Options | ((route: { route: RouteProp<ParamListBase> }) => Options);
+  /** Routes with the same id are one: going there brings it to the front instead of opening another. */
+  getId?: () => string;
+};
+
+type Navigator<Options> = {
+  Navigator: ComponentType<NavigatorProps<Options>>;
+  Group: ComponentType<{ children: ReactNode; screenOptions?: Options }>;
+  Screen: ComponentType<RouteProps<Options>>;
+};
+
+/** A navigator with its route declarations, typed by the options that its routes may set. */
+export const createNavigator = <Options extends object>(
+  component: ComponentType<NavigatorProps<Options>>,
+): Navigator<Options> => createNavigatorFactory(component)();

@@ -1,0 +1,95 @@
+import { getPathFromState, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { Screens } from '../app/navigation';
+
+type Address = string | { path?: string; initialRouteName?: Screens; screens: Addresses };
+type Addresses = Partial<Record<Screens, Address>>;
+
+/** The page's addresses, in the order in which they are tried. A nested address continues the one it stands in. */
+const paths: Addresses = {
+  Teacher: {
+    path: '/teacher',
+    initialRouteName: Screens.Orders,
+    screens: {
+      Orders: { screens: { NewOrders: '/neworders', Requests: '/requests', MyOrders: '/myorders' } },
+      Pupils: { screens: { ActivePupils: '/activepupils', InactivePupils: '/inactivepupils' } },
+      Schedule: '/schedule',
+      MyInfo: '/myinfo',
+      Funds: { path: '/funds', screens: { Balance: 'balance', Payments: 'payments' } },
+      VideoPresentation: '/videopresentation',
+      SettingsForTeacher: '/settings/:chapter?',
+      Verification: {
+        screens: {
+          VerificationSelect: '/verification',
+          PersonVerification: '/verification/person',
+          StatusVerification: '/verification/status',
+          EducationVerification: '/verification/education',
+        },
+      },
+    },
+  },
+  NewOrder: '/teacher/neworders/:id',
+  Request: '/teacher/requests/:id',
+  MyOrder: '/teacher/myorders/:id',
+  Report: '/teacher/report/:id',
+  Pupil: '/teacher/pupil/:id',
+  EditTeacher: '/teacher/edit',
+  Client: {
+    path: '/client',
+    initialRouteName: Screens.ClientOrders,
+    screens: {
+      ClientOrders: '/orders',
+      ClientLessonCourses: '/lessoncourses',
+      ClientLessons: '/lessons',
+      ClientSettings: '/settings',
+    },
+  },
+  ClientOrder: {
+    path: '/client/order/:orderId',
+    screens: { ClientOrderCatalog: '/catalog', ClientOrderConditions: '/conditions', ClientOrderTeachers: '/teachers' },
+  },
+  ClientOrderEditor: '/client/editorder/:orderId/:initialField',
+  ClientReview: '/client/review/:teacherId/:orderId',
+  ClientOrderCatalogTeacherInfo: '/client/order/:orderId/catalog/teacherinfo/:id',
+  ClientOrderTeachersTeacherInfo: '/client/order/:orderId/teachers/teacherinfo/:id',
+  LoginWithShortCode: '/loginwithshortcode',
+  LoginWithPassword: '/loginwithpassword',
+  TeacherInfo: '/teacherinfo/:id/:orderId?',
+  CreateOrder: { path: '/createorder', screens: { CreateOrderQuiz: '/quiz', CreateOrderCatalog: '/teachers' } },
+  CreateOrderCatalogTeacherInfo: '/createorder/teachers/teacherinfo/:id/:orderId?',
+  NotFound: '*',
+};
+
+/** Their parameters are records (a lesson, a contact, a list) that must never stand in an address. */
+const ROUTES_WITH_RECORDS: readonly string[] = [
+  Screens.EditLesson,
+  Screens.EditEvent,
+  Screens.SuspendLessonCourse,
+  Screens.DeactivateLessonCourse,
+  Screens.EditLessonCourseUserContact,
+  Screens.CreateLessonCourse,
+  Screens.BalanceRefill,
+  Screens.AddBankCard,
+  Screens.SearchScheduleDate,
+  Screens.ReviewResponse,
+  Screens.Complaint,
+  Screens.EditInformation,
+  Screens.ClientLessonsPayment,
+  Screens.ClientUnpaidLessons,
+  Screens.LessonsPayment,
+  Screens.UnpaidLessons,
+];
+
+type BuildPath = typeof getPathFromState;
+
+const getPathWithoutRecords: BuildPath = (state, options) => {
+  const routes = state.routes.map((route) =>
+    ROUTES_WITH_RECORDS.includes(route.name) ? { ...route, params: {} } : route,
+  );
+  return getPathFromState({ ...state, routes } as typeof state, options);
+};
+
+export const linkingOptions = {
+  prefixes: [],
+  config: { screens: paths },
+  getPathFromState: getPathWithoutRecords,
+} satisfies LinkingOptions<ParamListBase>;

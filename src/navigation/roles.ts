@@ -1,0 +1,11 @@
+import { Screens } from '../app/navigation';
+import { UserRole } from '../enums';
+
+const ROOTS = { [UserRole.TEACHER]: Screens.Teacher, [UserRole.CLIENT]: Screens.Client };
+
+/** The cabinets of a user's roles, the current one first. */
+export const getRoleRoots = (roles: readonly UserRole[], currentRole: UserRole | null) =>
+  [UserRole.TEACHER, UserRole.CLIENT]
+    .filter((role) => roles.includes(role))
+    .toSorted((one, other) => Number(other === currentRole) - Number(one === currentRole))
+    .map((role) => ROOTS[role]);

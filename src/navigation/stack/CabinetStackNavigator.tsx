@@ -1,0 +1,51 @@
+import {
+  type ParamListBase,
+  type StackActionHelpers,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { modalAnimationDuration } from '../../ui/Modal';
+import { createNavigator, type NavigatorProps } from '../createNavigator';
+import { Card } from './Card';
+import { CARD_DURATION } from './cardMotion';
+import type { CabinetStackOptions } from './options';
+import { useCards } from './useCards';
+
+const EXIT_DURATION = Math.max(CARD_DURATION, modalAnimationDuration);
+
+/** The one stack of the cabinet: every route stays mounted beneath the ones above it. */
+const CabinetStackNavigator = (props: NavigatorProps<CabinetStackOptions>) => {
+  const { state, descriptors, render } = useNavigationBuilder<
+    StackNavigationState<ParamListBase>,
+    StackRouterOptions,
+    StackActionHelpers<ParamListBase>,
+    CabinetStackOptions,
+    Record<never, never>
+  >(StackRouter, props);
+  const cards = useCards(state.routes, descriptors, EXIT_DURATION);
+  const [firstKeys] = useState(() => state.routes.map(({ key }) => key));
+
+  return render(
+    <View style={styles.stack}>
+      {cards.map(({ key, description, isLeaving, isOnTop }) => (
+        <Card
+          key={key}
+          options={description.options}
+          isLeaving={isLeaving}
+          isOnTop={isOnTop}
+          isFirst={firstKeys.includes(key)}
+        >
+          {description.render()}
+        </Card>
+      ))}
+    </View>,
+  );
+};
+
+export const createCabinetStackNavigator = () => createNavigator(CabinetStackNavigator);
+
+const styles = StyleSheet.create({ stack: { flex: 1, overflow: 'hidden' } });

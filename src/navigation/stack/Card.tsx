@@ -1,0 +1,74 @@
+import { type ReactNode, Suspense } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { mediaQueries, Palette } from '../../app/theme';
+import { AnimatedView, Spinner, useMediaQuery } from '../../ui';
+import { desktopSideMenuColWidth } from '../sizes';
+import { getCardMotion, getVeil } from './cardMotion';
+import { DesktopModalRoute } from './DesktopModalRoute';
+import { Header } from './Header';
+import { type CabinetStackOptions, getFrame } from './options';
+import { useCardFocus } from './useCardFocus';
+
+type CardProps = {
+  options: CabinetStackOptions;
+  isOnTop: boolean;
+  isLeaving: boolean;
+  /** It was there when the stack was first drawn: it doesn't move in. */
+  isFirst: boolean;
+  children: ReactNode;
+};
+
+/** One route of the stack, laid out for the window it is shown in. */
+export const Card = ({ options, isOnTop, isLeaving, isFirst, children }: CardProps) => {
+  const screen = <Suspense fallback={<Spinner style={styles.loading} />}>{children}</Suspense>;
+  const window = useMediaQuery(mediaQueries);
+  const frame = getFrame(options, window);
+  const insets = useSafeAreaInsets();
+  const ref = useCardFocus(isOnTop || isLeaving, isFirst);
+
+  if (frame.isModal) {
+    return (
+      <DesktopModalRoute title={options.title} modalProps={options.modalProps} isLeaving={isLeaving}>
+        {screen}
+      </DesktopModalRoute>
+    );
+  }
+
+  const card: ViewStyle = {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: frame.inColumn ? 'transparent' : Palette.White(),
+    paddingTop: options.rootScreen ? 0 : insets.top,
+    paddingBottom: options.rootScreen ? 0 : insets.bottom,
+    paddingHorizontal: frame.fullWidth && !frame.mobile ? 15 : 0,
+  };
+  const moves = isLeaving || !isFirst;
+  const column = { maxWidth: options.innerContainerMaxWidth };
+
+  return (
+    <>
+      {frame.inColumn && <AnimatedView style={[StyleSheet.absoluteFill, getVeil(isLeaving)]} />}
+      <AnimatedView
+        ref={ref}
+        aria-hidden={!isOnTop}
+        pointerEvents={isOnTop ? 'box-none' : 'none'}
+        style={[card, moves && getCardMotion(options, frame, isLeaving)]}
+      >
+        {frame.hasHeader && <Header title={options.title} fullWidth={frame.fullWidth} />}
+        {frame.inColumn ? (
+          <View style={styles.beside}>
+            <View style={[styles.column, column]}>{screen}</View>
+          </View>
+        ) : (
+          screen
+        )}
+      </AnimatedView>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  loading: { flex: 1 },
+  beside: { backgroundColor: Palette.White(), flex: 1, marginLeft: desktopSideMenuColWidth },
+  column: { flex: 1, marginHorizontal: 'auto', width: '100%' },
+});

@@ -1,0 +1,64 @@
+import { mdiChevronLeft } from '@mdi/js';
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useNavigation } from '../../app/navigation';
+import { mediaQueries, Palette, uiProperties } from '../../app/theme';
+import { Icon, Text, Touchable, useMediaQuery } from '../../ui';
+import { desktopSideMenuColWidth, headerHeight } from '../sizes';
+
+const BACK_BUTTON_WIDTH = 35;
+const BACK_BUTTON_MARGIN = 15;
+
+type HeaderProps = { title?: string; fullWidth: boolean };
+
+/** The bar above every route that is no root: the way back and the title. */
+export const Header = ({ title, fullWidth }: HeaderProps) => {
+  const navigation = useNavigation();
+  const { sm, mobile } = useMediaQuery(mediaQueries);
+  // Decided once: what lies beneath may change while the route is open.
+  const [canGoBack] = useState(() => navigation.canGoBack());
+
+  const offset: ViewStyle = fullWidth ? {} : { marginLeft: desktopSideMenuColWidth };
+  const height = sm ? headerHeight.sm : headerHeight.default;
+  // On narrow windows the title stands in the middle of the whole bar.
+  const titleMargin = mobile && canGoBack ? -(BACK_BUTTON_WIDTH + BACK_BUTTON_MARGIN) : 0;
+
+  return (
+    <View style={[styles.bar, { height }, offset]}>
+      <View style={[styles.row, !fullWidth && styles.column]}>
+        {canGoBack && (
+          <Touchable aria-label="Назад" onPress={() => navigation.goBack()} style={styles.back}>
+            <Icon path={mdiChevronLeft} size={28} color={Palette.Primary()} />
+          </Touchable>
+        )}
+        <View style={[styles.title, mobile && styles.centered]}>
+          <Text fontStyle="medium" numberOfLines={1} role="heading" style={{ marginLeft: titleMargin }}>
+            {title}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: Palette.White(),
+    borderBottomColor: Palette.Gray240(),
+    borderBottomWidth: 1,
+    zIndex: uiProperties.zIndexes.cabinetHeader,
+  },
+  row: { alignItems: 'center', flex: 1, flexDirection: 'row', paddingHorizontal: 10, width: '100%' },
+  column: { marginHorizontal: 'auto', maxWidth: mediaQueries.lg.minWidth },
+  back: {
+    alignItems: 'center',
+    backgroundColor: Palette.Gray240(),
+    borderRadius: BACK_BUTTON_WIDTH / 2,
+    height: BACK_BUTTON_WIDTH,
+    justifyContent: 'center',
+    marginRight: BACK_BUTTON_MARGIN,
+    width: BACK_BUTTON_WIDTH,
+  },
+  title: { flex: 1 },
+  centered: { alignItems: 'center' },
+});

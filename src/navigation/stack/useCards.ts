@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+
+type Route = { key: string };
+type Card<Description> = { key: string; description: Description; isLeaving: boolean; isOnTop: boolean };
+
+/**
+ * The routes to draw: those of the stack, and for the time of its exit the one that was on top and has left. It is drawn
+ * from what it was last described with.
+ */
+export const useCards = <Description>(
+  routes: readonly Route[],
+  descriptions: Record<string, Description>,
+  exitDuration: number,
+): Card<Description>[] => {
+  const staying = routes.flatMap(({ key }, index) => {
+    const description = descriptions[key];
+    return description ? [{ key, description, isLeaving: false, isOnTop: index === routes.length - 1 }] : [];
+  });
+
+  const [drawn, setDrawn] = useState({ routes, top: staying.at(-1) });
+  const [leaving, setLeaving] = useState<Card<Description>>();
+  if (drawn.routes !== routes) {
+    const { top } = drawn;
+    const hasLeft = top && !routes.some(({ key }) => key === top.key);
+    setLeaving(hasLeft ? { ...top, isLeaving: true, isOnTop: false } : undefined);
+    setDrawn({ routes, top: staying.at(-1) });
+  }
+
+  useEffect(() => {
+    if (!leaving) return;
+    const timer = setTimeout(() => setLeaving(undefined), exitDuration);
+    return () => clearTimeout(timer);
+  }, [leaving, exitDuration]);
+
+  return leaving ? [...staying, leaving] : staying;
+};

@@ -1,0 +1,88 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { mediaQueries, Palette } from '../../app/theme';
+import { type StyleSets, Text, Touchable, useMediaQuery } from '../../ui';
+import { createNavigator, type NavigatorProps } from '../createNavigator';
+import { useTabs } from '../useTabs';
+
+export type TopTabOptions = {
+  title?: string;
+  tabHeaderButtonDisabled?: boolean;
+  /** The tab stays mounted, hidden, while another is open. */
+  preventDetachIfUnfocused?: boolean;
+};
+
+type TabHeaderButtonProps = { title?: string; active: boolean; disabled?: boolean; onPress: () => void };
+
+const TabHeaderButton = ({ title, active, disabled = false, onPress }: TabHeaderButtonProps) => {
+  const { select, sm, md } = useMediaQuery(mediaQueries);
+  return (
+    <Touchable
+      role="tab"
+      aria-selected={active}
+      disabled={disabled}
+      onPress={onPress}
+      style={[select(buttonSizes), active && styles.active, disabled && styles.disabled]}
+    >
+      <Text
+        fontStyle="medium"
+        fontSize={sm ? 14 : undefined}
+        textAlign={sm || md ? 'center' : undefined}
+        style={styles.title}
+      >
+        {title}
+      </Text>
+    </Touchable>
+  );
+};
+
+const TopTabNavigator = (props: NavigatorProps<TopTabOptions>) => {
+  const { tabs, render } = useTabs(props);
+  return render(
+    <View style={styles.column}>
+      <View role="tablist" style={styles.buttons}>
+        {tabs.map(({ key, options, isFocused, jump }) => (
+          <TabHeaderButton
+            key={key}
+            title={options.title}
+            active={isFocused}
+            disabled={options.tabHeaderButtonDisabled}
+            onPress={jump}
+          />
+        ))}
+      </View>
+      <View style={styles.column}>
+        {tabs
+          .filter(({ options, isFocused }) => isFocused || options.preventDetachIfUnfocused)
+          .map((tab) => (
+            <View key={tab.key} role="tabpanel" style={tab.isFocused ? styles.column : styles.hidden}>
+              {tab.render()}
+            </View>
+          ))}
+      </View>
+    </View>,
+  );
+};
+
+/** A row of tab buttons above the open tab: sections within one screen. */
+export const createTopTabNavigator = () => createNavigator(TopTabNavigator);
+
+const buttonSizes: StyleSets<ViewStyle> = {
+  common: {
+    borderBottomColor: Palette.White(),
+    borderBottomWidth: 4,
+    height: 55,
+    justifyContent: 'center',
+    paddingHorizontal: 25,
+  },
+  sm: { flex: 1, height: 50, paddingHorizontal: 10 },
+  md: { flex: 1 },
+};
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  hidden: { display: 'none' },
+  buttons: { borderBottomColor: Palette.Gray240(), borderBottomWidth: 1, flexDirection: 'row' },
+  active: { borderBottomColor: Palette.Primary() },
+  disabled: { opacity: 0.5 },
+  title: { marginBottom: -4 },
+});

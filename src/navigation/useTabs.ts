@@ -1,0 +1,36 @@
+import {
+  CommonActions,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type { NavigatorProps } from './createNavigator';
+
+/** Tabs that go back in the order in which they were visited, whatever they look like. */
+export const useTabs = <Options extends object>(props: NavigatorProps<Options>) => {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    Options,
+    Record<never, never>
+  >(TabRouter, { ...props, backBehavior: 'history' });
+
+  const tabs = state.routes.map((route, index) => ({
+    key: route.key,
+    options: descriptors[route.key]?.options ?? ({} as Options),
+    isFocused: index === state.index,
+    render: () => descriptors[route.key]?.render(),
+    jump: () => {
+      if (index === state.index) return;
+      // Addressed to these tabs themselves, so that tabs nested in them never answer.
+      navigation.dispatch({ ...CommonActions.navigate(route.name, route.params), target: state.key });
+    },
+  }));
+  return { tabs, render };
+};
+
+export type Tab<Options extends object> = ReturnType<typeof useTabs<Options>>['tabs'][number];

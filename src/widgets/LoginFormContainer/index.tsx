@@ -1,0 +1,54 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Dimensions, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { mediaQueries, Palette } from '../../app/theme';
+import { onKeyboardShown } from '../../platform/keyboard';
+import { KeyboardAvoidingView, type StyleSets, Text, useMediaQuery, useScrollToView } from '../../ui';
+import { Logo } from '../Logo';
+
+const LOGO_HEIGHT = Dimensions.get('screen').height * 0.37;
+
+/** The frame of the sign-in forms: the logo above, and the form in sight while the keyboard is open. */
+export const LoginFormContainer = ({ children }: { children: ReactNode }) => {
+  const { select, sm } = useMediaQuery(mediaQueries);
+  const form = useRef<View>(null);
+  const { scrollViewRef, handleScrollViewLayout, scrollToView } = useScrollToView({ offset: 0 });
+
+  useEffect(
+    () =>
+      onKeyboardShown(() => {
+        if (form.current) scrollToView(form.current);
+      }),
+    [scrollToView],
+  );
+
+  return (
+    <KeyboardAvoidingView>
+      <ScrollView
+        ref={scrollViewRef}
+        onLayout={handleScrollViewLayout}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={select(contentSizes)}
+      >
+        <View style={[styles.logo, { transform: [{ scale: sm ? 0.85 : 0.95 }] }]}>
+          <Logo fontSize={34} />
+          <Text fontSize={19} fontStyle="light" color={Palette.Primary()}>
+            личный кабинет
+          </Text>
+        </View>
+        <View ref={form} role="main" style={styles.form}>
+          {children}
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+};
+
+const contentSizes: StyleSets<ViewStyle> = {
+  common: { flexGrow: 1, marginHorizontal: 'auto', maxWidth: 420, minWidth: 420, padding: 25 },
+  sm: { minWidth: '100%' },
+};
+
+const styles = StyleSheet.create({
+  logo: { alignItems: 'center', height: LOGO_HEIGHT, justifyContent: 'center' },
+  form: { flexGrow: 1 },
+});

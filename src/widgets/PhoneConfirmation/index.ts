@@ -1,0 +1,3 @@
+export { ChangePhone } from './ChangePhone';
+export { LoginWithPhone } from './LoginWithPhone';
+export { PhoneConfirmationSteps } from './usePhoneConfirmation';
