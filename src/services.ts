@@ -1,0 +1,9 @@
+/** What screens and slices need of the core and of the request layer, at one place and under the same names. */
+export { AbortRequestError, CacheExpirationTime, requestNew, urlWithParams } from './api/request';
+export { CreateOrderEvent } from './app/analytics';
+export { getCaptchaToken } from './app/captcha';
+export { createBus } from './app/events';
+export { ExternalActions, useExternalActions } from './app/externalActions';
+export { deleteToast, showAlert, showToast } from './app/notices';
+export { Captcha } from './hosts/Captcha';
+export { Toasts } from './hosts/Toasts';
