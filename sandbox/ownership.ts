@@ -1,5 +1,6 @@
 import { UserRole } from '../src/enums';
 import { byId } from './find';
+import type { Query } from './query';
 import { Missing } from './replies';
 import { type Order, type Person, personIsClient, samePhone, type World } from './world';
 
@@ -24,3 +25,7 @@ export const orderFor = (
   if (order.clientId !== null && order.clientId !== person?.id) throw new Missing(`Order ${id} belongs to another`);
   return order;
 };
+
+/** The order that the call's query names. */
+export const calledOrder = (call: { world: World; query: Query; person: Person | undefined }) =>
+  orderFor(call, call.query.number('orderId'));

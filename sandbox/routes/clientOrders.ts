@@ -1,7 +1,7 @@
 import type { ClientOrderUpdate, ExistingOrderParams, OrderParams, PublishingReadiness } from '../../src/api/records';
 import { CommonRemoteApiErrors, OrderState } from '../../src/enums';
 import { byIds } from '../find';
-import { giveOrder, orderFor } from '../ownership';
+import { calledOrder, giveOrder, orderFor } from '../ownership';
 import { changeRelation, relationsForClient } from '../relations';
 import { accepted, Refusal } from '../replies';
 import { type Call, forAnyone, forClient, type Route } from '../routing';
@@ -11,8 +11,6 @@ import { toMoment } from '../world/sample';
 
 type Caller<Body = undefined> = Call<Body> & { person: Person | undefined };
 type Client = Call<undefined> & { person: Person };
-
-const calledOrder = (call: Caller) => orderFor(call, call.query.number('orderId'));
 
 /** Properties that are new get an id, and the proof of the phone number is not kept. */
 const toStored = (world: World, params: OrderParams): OrderParams => ({

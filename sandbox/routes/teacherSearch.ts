@@ -2,7 +2,7 @@ import type { CatalogueTeacher, FilterParams, NamedFilter, NumberOfTeachers, Pri
 import { CommonRemoteApiErrors, OrderState } from '../../src/enums';
 import { byId, byIds } from '../find';
 import { filterOf, findTeachers } from '../matching';
-import { orderFor } from '../ownership';
+import { calledOrder } from '../ownership';
 import { changeRelation, relationOf, relationsForClient, relationsOfOrder } from '../relations';
 import { accepted, Refusal } from '../replies';
 import { type Call, forAnyone, forClient, type Route } from '../routing';
@@ -14,8 +14,6 @@ import { toMoment } from '../world/sample';
 type Caller<Body = undefined> = Call<Body> & { person: Person | undefined };
 
 const MOST_TEACHERS_OF_ORDER = 3;
-
-const calledOrder = (call: Caller) => orderFor(call, call.query.number('orderId'));
 
 const orderIfNamed = (call: Caller) => (call.query.number('orderId') ? calledOrder(call) : undefined);
 

@@ -48,16 +48,20 @@ export const paymentStatusOf = (
 type Plan = { course: number; count: number; firstDay: number; timeFrom: number; timeTo?: number };
 
 /** Sixty lessons a teacher, each course on its own day of the week, but for two that overlap. */
-const weeks: Plan[] = [
-  { course: COURSE.CLIENT, count: 12, firstDay: -38, timeFrom: 16 * HOUR },
-  { course: COURSE.WEEKLY, count: 12, firstDay: -35, timeFrom: 10 * HOUR },
-  { course: COURSE.SUSPENDED, count: 4, firstDay: -26, timeFrom: 12 * HOUR },
-  { course: COURSE.WITHOUT_ORDER, count: 6, firstDay: -20, timeFrom: 14 * HOUR },
-  { course: COURSE.PAID_PER_LESSON, count: 8, firstDay: -22, timeFrom: 18 * HOUR },
-  { course: 6, count: 6, firstDay: -10, timeFrom: 16 * HOUR + 30 * MINUTE },
-  { course: 7, count: 6, firstDay: -18, timeFrom: 23 * HOUR, timeTo: MIDNIGHT },
-  { course: 8, count: 6, firstDay: -5, timeFrom: 9 * HOUR },
-];
+const weeksOf = (teacherId: number): Plan[] => {
+  // The client of all four goes from one to the next.
+  const afternoon = (15 + teacherId) * HOUR;
+  return [
+    { course: COURSE.CLIENT, count: 12, firstDay: -38, timeFrom: afternoon },
+    { course: COURSE.WEEKLY, count: 12, firstDay: -35, timeFrom: 10 * HOUR },
+    { course: COURSE.SUSPENDED, count: 4, firstDay: -26, timeFrom: 12 * HOUR },
+    { course: COURSE.WITHOUT_ORDER, count: 6, firstDay: -20, timeFrom: 14 * HOUR },
+    { course: COURSE.PAID_PER_LESSON, count: 8, firstDay: -22, timeFrom: 18 * HOUR },
+    { course: 6, count: 6, firstDay: -10, timeFrom: afternoon + 30 * MINUTE },
+    { course: 7, count: 6, firstDay: -18, timeFrom: 23 * HOUR, timeTo: MIDNIGHT },
+    { course: 8, count: 6, firstDay: -5, timeFrom: 9 * HOUR },
+  ];
+};
 
 const hometasks = ['Упражнения 5–9', '', 'Прочитать главу 3 и ответить на вопросы'];
 
@@ -93,7 +97,7 @@ export const createLessons = ({ now, courses }: { now: Dayjs; courses: Course[] 
     });
   };
   return [
-    ...BUSY_TEACHERS.flatMap((teacherId) => weeks.flatMap((one) => plan(teacherId, one))),
+    ...BUSY_TEACHERS.flatMap((teacherId) => weeksOf(teacherId).flatMap((one) => plan(teacherId, one))),
     ...plan(101, { course: COURSE.CLIENT, count: 12, firstDay: -36, timeFrom: 11 * HOUR }),
   ];
 };

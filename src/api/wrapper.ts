@@ -10,12 +10,20 @@ type Failure<Inputs extends unknown[]> = string | ((result: RequestResult, ...in
 const withInputs = (message: string, inputs: unknown[], response: RequestResult) =>
   new Error(message, { cause: { requestParams: withoutSecrets(inputs.length > 1 ? inputs : inputs[0]), response } });
 
+/** Takes any inputs, so that a wrapper's are those of its endpoint. */
+type FailureOfAnyCall = (result: RequestResult, ...inputs: unknown[]) => Error;
+
 /** The text is followed by the HTTP status. */
-export const withStatus = (message: string) => (result: RequestResult) =>
-  new Error(`${message} Status code: ${result.status}`, { cause: result });
+export const withStatus =
+  (message: string): FailureOfAnyCall =>
+  (result) =>
+    new Error(`${message} Status code: ${result.status}`, { cause: result });
 
 /** A fixed text; the cause is the result alone. */
-export const withResult = (message: string) => (result: RequestResult) => new Error(message, { cause: result });
+export const withResult =
+  (message: string): FailureOfAnyCall =>
+  (result) =>
+    new Error(message, { cause: result });
 
 /** Turns an endpoint function into one that gives the parsed body, or throws when the server's status is a failure. */
 export const parsedOrThrow =
