@@ -2,6 +2,7 @@ export { Badge, BadgeWithIcon, Tag } from './Badge';
 export { Box } from './Box';
 export { Button, LightButtonWithIcon } from './Button';
 export { EmptyView } from './EmptyView';
+export { Fab, FabIcon, FabMenu } from './Fab';
 export { FormFieldInvalidMessage, Label } from './FormField';
 export { Card, Gradient } from './Gradient';
 export { Icon } from './Icon';

@@ -11,10 +11,16 @@ const layerStyle: CSSProperties = {
   position: 'fixed',
   inset: 0,
   outline: 'none',
-  paddingTop: 'env(safe-area-inset-top)',
 };
 
-const contentStyle: CSSProperties = { ...column, position: 'relative', flex: 1, minHeight: 0 };
+const contentStyle: CSSProperties = {
+  ...column,
+  position: 'relative',
+  boxSizing: 'border-box',
+  flex: 1,
+  minHeight: 0,
+  paddingTop: 'env(safe-area-inset-top)',
+};
 
 /** Events also travel up to the component that shows the layer; a press in a dialog is no press of the row it came from. */
 const keepInside = (event: SyntheticEvent) => event.stopPropagation();
