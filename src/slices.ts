@@ -1,9 +1,13 @@
 import type { SliceTable } from './app/store';
 import { useBellMessages } from './features/bellMessages';
+import { useClientOrders } from './features/clientOrders';
+import { useMyOrdersForTeacher } from './features/myOrders';
 import { useSession } from './features/session';
 
 /** The slices of the store, in the order in which they are built: each may read only those before it. */
 export const slices: SliceTable = {
   session: useSession,
+  myOrders: useMyOrdersForTeacher,
+  clientOrders: useClientOrders,
   bellMessages: useBellMessages,
 };

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { FlatList } from 'react-native';
+import type { OrderForClient } from '../../api/records';
+import { ClientOrderEvents, useEvent } from '../../app/events';
+import { Screens, useNavigation } from '../../app/navigation';
+import { useSelector } from '../../app/store';
+import { OrderState } from '../../enums';
+import { EmptyView } from '../../ui';
+import { LoadingOrError } from '../../widgets/LoadingOrError';
+import { ClientOrderListItem } from './ClientOrderListItem';
+
+const content = { padding: 15, paddingBottom: 70 };
+
+/** The client's own orders. */
+const ClientOrders = () => {
+  const { navigate } = useNavigation();
+  const { state, controls } = useSelector(({ clientOrders }) => clientOrders);
+  const { orders, isEmpty, loading, errorLoading } = state;
+  useEffect(() => controls.initialize(), [controls]);
+
+  useEvent(ClientOrderEvents.CANCEL_ORDER, controls.filterOrders);
+  useEvent(ClientOrderEvents.SHOW_ORDER, (id: number) => controls.setOrderRequestsEnabledFlag(id, true));
+  useEvent(ClientOrderEvents.HIDE_ORDER, (id: number) => controls.setOrderRequestsEnabledFlag(id, false));
+
+  const openOrder = ({ id, state: orderState }: OrderForClient) =>
+    navigate(Screens.ClientOrder, {
+      orderId: String(id),
+      screen: orderState === OrderState.InProgress ? Screens.ClientOrderCatalog : Screens.ClientOrderConditions,
+    });
+
+  return (
+    <FlatList
+      data={orders}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <ClientOrderListItem order={item} onPress={openOrder} />}
+      contentContainerStyle={content}
+      onEndReached={controls.loadOrders}
+      onEndReachedThreshold={0.3}
+      ListEmptyComponent={isEmpty ? <EmptyView text="У вас пока нет заявок" /> : null}
+      ListFooterComponent={
+        <LoadingOrError
+          loading={loading && !isEmpty}
+          error={!!errorLoading}
+          errorMessage="Ошибка при загрузке заявок"
+          onRetry={controls.retryLoadOrders}
+        />
+      }
+    />
+  );
+};
+
+export default ClientOrders;

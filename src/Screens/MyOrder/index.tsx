@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { useNavigation, useParams } from '../../app/navigation';
+import { useSelector } from '../../app/store';
+import { selectMyOrderFull } from '../../features/myOrders';
+import { Spinner } from '../../ui';
+import { LoadingOrError } from '../../widgets/LoadingOrError';
+import { OrderFullInfo, OrderLayout, OrderSubjectName } from '../../widgets/OrderForTeacher';
+import { ResultView } from '../../widgets/ResultView';
+import { MyOrderPriceButtonsContact } from './MyOrderPriceButtonsContact';
+
+/** One order that the teacher has received. */
+const MyOrder = () => {
+  const { setOptions, goBack } = useNavigation();
+  // From a web address the id comes as text.
+  const id = Number(useParams<{ id: number | string }>().id);
+  const { myOrder, loadingOrder, loadingOrderError, controls } = useSelector(selectMyOrderFull);
+  useEffect(() => setOptions({ title: `Заявка № ${id}` }), [id, setOptions]);
+  useEffect(() => controls.initializeMyOrderFull(id), [id, controls]);
+
+  if (loadingOrder) return <Spinner style={{ flex: 1 }} />;
+  if (loadingOrderError) {
+    const retry = () => controls.initializeMyOrderFull(id);
+    return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке заявки" onRetry={retry} />;
+  }
+  if (!myOrder) {
+    return (
+      <ResultView
+        type="error"
+        title="Упс!"
+        message={`У вас нет заявки с номером ${id}`}
+        buttonTitle="Назад"
+        onButtonPress={goBack}
+      />
+    );
+  }
+  return (
+    <OrderLayout
+      SubjectName={<OrderSubjectName order={myOrder} />}
+      Top={<MyOrderPriceButtonsContact order={myOrder} />}
+      Body={<OrderFullInfo order={myOrder} />}
+    />
+  );
+};
+
+export default MyOrder;

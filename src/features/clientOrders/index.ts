@@ -1,0 +1,1 @@
+export { useClientOrders } from './clientOrders';

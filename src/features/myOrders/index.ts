@@ -1,0 +1,2 @@
+export { useMyOrdersForTeacher } from './myOrders';
+export { selectMyOrderFull, selectMyOrdersList } from './selectors';

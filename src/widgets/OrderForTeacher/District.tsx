@@ -1,0 +1,24 @@
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import type { DistrictData } from '../../api/records';
+import { getDistrictName } from '../../orderParams';
+import { Text } from '../../ui';
+
+type DistrictProps = { district: DistrictData | null; fontSize?: number; style?: TextStyle };
+
+/** A district's name; a metro station has the dot of its line before it. */
+export const District = ({ district, fontSize, style }: DistrictProps) => {
+  const { districtName, metroLineColor } = getDistrictName(district);
+  return (
+    <View style={styles.row}>
+      {metroLineColor && <View style={[styles.dot, { backgroundColor: metroLineColor }]} />}
+      <Text appearance="secondary" fontSize={fontSize} style={style}>
+        {districtName}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row' },
+  dot: { borderRadius: 5, height: 10, marginRight: 7, width: 10 },
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { OrderForTeacher } from '../../api/records';
+import { mediaQueries } from '../../app/theme';
+import { DistrictType } from '../../enums';
+import { getPlannedLessonNumber } from '../../orderParams';
+import { Text, useMediaQuery } from '../../ui';
+import { District } from './District';
+import { LessonPlaceInfo } from './LessonPlaceInfo';
+
+const UNKNOWN = 'не указано';
+
+const Entry = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.entry}>
+    <Text role="heading" fontSize={18} fontStyle="medium" style={styles.title}>
+      {title}
+    </Text>
+    {typeof children === 'string' ? (
+      <Text appearance="secondary" fontSize={15} lineHeight={24}>
+        {children}
+      </Text>
+    ) : (
+      children
+    )}
+  </View>
+);
+
+/** The conditions of an order, as the client gave them. */
+export const OrderFullInfo = ({ order }: { order: OrderForTeacher }) => {
+  const { desktop } = useMediaQuery(mediaQueries);
+  const { area, homeMetro, lessonPlace, plannedLessonNumber, purpose, information } = order;
+  const pair = desktop ? styles.pair : styles.column;
+  return (
+    <View style={desktop ? styles.wide : styles.narrow}>
+      <View style={pair}>
+        <Entry title="Регион">{area ? `${area.cityName} и ${area.regionName}` : UNKNOWN}</Entry>
+        <Entry title={homeMetro?.type === DistrictType.MetroStation ? 'Ближайшее метро' : 'Район'}>
+          <District district={homeMetro} fontSize={15} style={styles.value} />
+        </Entry>
+      </View>
+      <View style={pair}>
+        <Entry title="Место проведения">
+          {lessonPlace ? <LessonPlaceInfo lessonPlace={lessonPlace} textStyle={styles.value} /> : UNKNOWN}
+        </Entry>
+        <Entry title="Длительность курса">{getPlannedLessonNumber(plannedLessonNumber) ?? UNKNOWN}</Entry>
+      </View>
+      <Entry title="Цель занятий">{purpose?.trim() || UNKNOWN}</Entry>
+      <Entry title="Дополнительные пожелания">{information?.trim() || UNKNOWN}</Entry>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  wide: { gap: 30, paddingBottom: 30 },
+  narrow: { gap: 25, paddingBottom: 30, paddingHorizontal: 25, paddingTop: 30 },
+  pair: { flexDirection: 'row', gap: '8%' },
+  column: { gap: 25 },
+  entry: { flexShrink: 1, flexBasis: 'auto', flexGrow: 1 },
+  title: { marginBottom: 10 },
+  value: { fontSize: 15, lineHeight: 24 },
+});

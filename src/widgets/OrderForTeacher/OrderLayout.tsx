@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { headerHeight } from '../../app/navigation/sizes';
+import { mediaQueries } from '../../app/theme';
+import { KeyboardAvoidingView, useMediaQuery } from '../../ui';
+
+type OrderLayoutProps = { SubjectName?: ReactNode; Top?: ReactNode; Body?: ReactNode; Bottom?: ReactNode };
+
+/** The page of one order: a column on narrow windows, the price beside the details on wide ones. */
+export const OrderLayout = ({ SubjectName, Top, Body, Bottom }: OrderLayoutProps) => {
+  const { desktop, sm } = useMediaQuery(mediaQueries);
+  if (!desktop) {
+    return (
+      <KeyboardAvoidingView keyboardVerticalOffset={sm ? headerHeight.sm : headerHeight.default}>
+        <ScrollView contentContainerStyle={styles.growing}>
+          {SubjectName}
+          {Top}
+          {Body}
+          {Bottom}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={[styles.growing, styles.page]}>
+      {SubjectName}
+      <View style={styles.columns}>
+        <View style={styles.details}>
+          {Body}
+          <View style={styles.bottom}>{Bottom}</View>
+        </View>
+        <View style={styles.price}>{Top}</View>
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  growing: { flexGrow: 1 },
+  page: { padding: 25 },
+  columns: { flexDirection: 'row', gap: 30 },
+  details: { flexShrink: 1, width: 600 },
+  bottom: { marginTop: 10 },
+  price: { flex: 1 },
+});
