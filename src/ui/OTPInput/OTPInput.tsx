@@ -51,7 +51,13 @@ export const OTPInput = ({ onComplete, invalid = false, autoFocus = false, disab
   }, []);
 
   return (
-    <Pressable aria-label="Ввести код" {...{ tabIndex: -1 }} onPress={() => input.current?.focus()} style={row}>
+    <Pressable
+      role="group"
+      aria-label="Код из четырёх цифр"
+      tabIndex={-1}
+      onPress={() => input.current?.focus()}
+      style={row}
+    >
       {Array.from({ length: LENGTH }, (_, position) => (
         <OTPBox
           // biome-ignore lint/suspicious/noArrayIndexKey: a box is its position

@@ -6,7 +6,7 @@ let rules: PhoneRules | undefined;
 let loading: Promise<void> | undefined;
 
 /** The numbering rules of all countries weigh more than a whole screen, so they come after the field is drawn. */
-const load = () => {
+export const loadPhoneRules = () => {
   loading ??= import('libphonenumber-js/min').then(
     (loaded) => {
       rules = loaded;
@@ -25,7 +25,7 @@ export const phoneRules = () => rules;
 export const usePhoneRules = () => {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
-    if (!rules) load().then(redraw);
+    if (!rules) loadPhoneRules().then(redraw);
   }, []);
   return rules;
 };
