@@ -33,7 +33,7 @@ it('runs no action when it is left by a press beside it', async () => {
   const onPress = vi.fn();
   await render(<Alerts />);
   showAlert?.({ message: 'Удалить заявку?', actions: [{ title: 'Да', onPress }] });
-  await page.getByRole('dialog').click({ position: { x: 10, y: 10 } });
+  await page.getByRole('dialog').click({ position: { x: 10, y: 400 } });
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   expect(onPress).not.toHaveBeenCalled();
 });
