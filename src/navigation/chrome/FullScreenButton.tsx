@@ -1,0 +1,2 @@
+/** On phones the app has the whole screen by itself. */
+export const FullScreenButton = () => null;

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { AvatarAndName } from '../chrome/AvatarAndName';
+import { SideBarDivider } from '../chrome/SideBarDivider';
+import { desktopSideMenuColWidth } from '../sizes';
+import { MenuItem } from './MenuItem';
+import type { CabinetTab } from './options';
+
+/** The menu of wide windows. */
+export const SideColumn = ({ main, secondary }: { main: CabinetTab[]; secondary: CabinetTab[] }) => {
+  const toItem = (tab: CabinetTab) => <MenuItem key={tab.key} tab={tab} active={tab.isFocused} />;
+  return (
+    <View role="navigation" aria-label="Разделы кабинета" style={styles.column}>
+      <View style={styles.person}>
+        <AvatarAndName />
+      </View>
+      {main.map(toItem)}
+      <SideBarDivider />
+      {secondary.map(toItem)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { paddingLeft: 10, paddingRight: 30, paddingTop: 15, width: desktopSideMenuColWidth },
+  person: { marginBottom: 15 },
+});
