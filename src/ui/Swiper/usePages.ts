@@ -13,7 +13,7 @@ export const usePages = <Item>({
   const [shown, setShown] = useState({ index: initialIndex, count });
   const added = count - shown.count;
   const isPushedBack = shown.index === 0 && shown.count > 0 && added > 0;
-  const index = isPushedBack ? added : Math.min(shown.index, Math.max(count - 1, initialIndex));
+  const index = isPushedBack ? added : count > 0 ? Math.min(shown.index, count - 1) : shown.index;
   if (added !== 0) setShown({ index, count });
 
   const report = useEffectEvent(() => {

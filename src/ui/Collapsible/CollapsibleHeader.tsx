@@ -1,0 +1,27 @@
+import { mdiChevronDown, mdiChevronUp } from '@mdi/js';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Palette } from '../../app/theme';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+
+/** The usual header of a section: a title, or any content, and a chevron. */
+export const CollapsibleHeader = ({ children, expanded }: { children?: ReactNode; expanded?: boolean }) => (
+  <View style={styles.header}>
+    <View style={styles.content}>
+      {typeof children === 'string' ? (
+        <Text fontStyle="medium" numberOfLines={1}>
+          {children}
+        </Text>
+      ) : (
+        children
+      )}
+    </View>
+    <Icon path={expanded ? mdiChevronUp : mdiChevronDown} color={Palette.Primary()} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 15 },
+  content: { flex: 1, flexDirection: 'row' },
+});

@@ -1,0 +1,3 @@
+export { Collapsible } from './Collapsible';
+export { CollapsibleHeader } from './CollapsibleHeader';
+export { type CollapsibleListHandle, CollapsibleListScrollView } from './CollapsibleListScrollView';

@@ -1,0 +1,104 @@
+import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { Palette, uiProperties } from '../../app/theme';
+import { motionIsReduced } from '../motion/reducedMotion';
+import { useKeyboard } from '../Touchable/keyboard';
+
+export const ITEM_HEIGHT = 40;
+const ITEMS_IN_SIGHT = 5;
+
+const scrollerStyle: CSSProperties = {
+  width: 80,
+  height: ITEMS_IN_SIGHT * ITEM_HEIGHT,
+  boxSizing: 'border-box',
+  paddingBlock: ((ITEMS_IN_SIGHT - 1) / 2) * ITEM_HEIGHT,
+  overflowY: 'scroll',
+  scrollbarWidth: 'none',
+  scrollSnapType: 'y mandatory',
+  overscrollBehavior: 'contain',
+  outline: 'none',
+  maskImage: 'linear-gradient(transparent, black 40%, black 60%, transparent)',
+};
+
+const itemStyle: CSSProperties = {
+  height: ITEM_HEIGHT,
+  lineHeight: `${ITEM_HEIGHT}px`,
+  scrollSnapAlign: 'center',
+  textAlign: 'center',
+  cursor: 'pointer',
+  userSelect: 'none',
+  fontSize: 22,
+  ...uiProperties.fontStyle.regular,
+  color: Palette.PrimaryTextColor(),
+};
+
+/** No scroll event for so long: the wheel stands still. */
+const REST = 100;
+
+/** Digits typed without a longer pause are one number. */
+const TYPING_PAUSE = 700;
+
+const stepsByKey: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
+
+type WheelProps = { label: string; numbers: readonly number[]; value: number; onChange: (value: number) => void };
+
+/** Numbers one above the other; the one in the middle is chosen. Turned, pressed, or typed. */
+export const Wheel = ({ label, numbers, value, onChange }: WheelProps) => {
+  const scroller = useRef<HTMLDivElement>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const typed = useRef({ digits: '', at: 0 });
+  const position = numbers.indexOf(value);
+
+  const hasTurned = useRef(false);
+  useLayoutEffect(() => {
+    const behavior = hasTurned.current && !motionIsReduced() ? 'smooth' : 'instant';
+    scroller.current?.scrollTo({ top: position * ITEM_HEIGHT, behavior });
+    hasTurned.current = true;
+  }, [position]);
+
+  const choose = (place: number) => {
+    const chosen = numbers[Math.max(0, Math.min(place, numbers.length - 1))];
+    if (chosen !== undefined && chosen !== value) onChange(chosen);
+  };
+  const handleScroll = () => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => choose(Math.round((scroller.current?.scrollTop ?? 0) / ITEM_HEIGHT)), REST);
+  };
+
+  const type = (digit: string) => {
+    const now = Date.now();
+    const digits = (now - typed.current.at < TYPING_PAUSE ? typed.current.digits : '') + digit;
+    typed.current = { digits, at: now };
+    const place = numbers.indexOf(Number(digits));
+    if (place >= 0) choose(place);
+  };
+  const keyboard = useKeyboard([], (event) => {
+    const step = stepsByKey[event.key];
+    if (step) choose(position + step);
+    else if (/^\d$/.test(event.key)) type(event.key);
+    else return;
+    event.preventDefault();
+  });
+
+  return (
+    <View
+      role="spinbutton"
+      tabIndex={0}
+      aria-label={label}
+      aria-valuemin={numbers[0]}
+      aria-valuemax={numbers.at(-1)}
+      aria-valuenow={value}
+      style={{ borderRadius: uiProperties.roundness.formItem }}
+      {...keyboard}
+    >
+      <div ref={scroller} tabIndex={-1} aria-hidden style={scrollerStyle} onScroll={handleScroll}>
+        {numbers.map((number, place) => (
+          // biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: for the pointer only
+          <div key={number} style={itemStyle} onClick={() => choose(place)}>
+            {String(number).padStart(2, '0')}
+          </div>
+        ))}
+      </div>
+    </View>
+  );
+};

@@ -1,0 +1,2 @@
+export { DateTimePicker } from './DateTimePicker';
+export { DateTimePickerDisplayType } from './types';

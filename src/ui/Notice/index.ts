@@ -1,0 +1,2 @@
+export { Notice } from './Notice';
+export { NoticeDanger, NoticeInfo, NoticeSuccess, NoticeWarning } from './readyMade';

@@ -1,0 +1,3 @@
+export { Failure as Error, Success } from './marks';
+export { Progress } from './Progress';
+export { Result, ResultHeader, ResultMessage } from './Result';
