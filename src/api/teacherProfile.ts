@@ -1,0 +1,115 @@
+import type {
+  ApiEnvelope,
+  Certificate,
+  CropParams,
+  EditableTeacher,
+  ProfileStatus,
+  ReviewResponse,
+  TaughtSubject,
+  TeacherChangesVerdict,
+  TeacherEditInfo,
+  TeacherRatingData,
+  VerifyingDocumentType,
+} from './records';
+import { type PickedFile, type RequestSettings, requestNew } from './request';
+import { parsedOrThrow, withoutReply, withStatus } from './wrapper';
+
+export { EntityChangesState, TeacherProfileStatusAlertLevel, VerifyingDocumentType } from './records';
+
+/* The profile as its teacher edits it */
+
+export const getTeacherEditInfo = () => requestNew<TeacherEditInfo>({ url: '/api/teacher/edit/info' });
+
+export const getTeacherEditInfoMW = parsedOrThrow(
+  getTeacherEditInfo,
+  'Ошибка при запросе информации репетитора для редактирования',
+);
+
+export const saveTeacherInfo = (teacher: EditableTeacher) =>
+  requestNew<ApiEnvelope<TeacherChangesVerdict>>({ url: '/api/teacher/edit', method: 'POST', body: teacher });
+
+export const saveTeacherInfoMW = parsedOrThrow(saveTeacherInfo, 'Ошибка при сохранении анкеты репетитора');
+
+type Upload = { file: PickedFile; onProgress?: (percent: number) => void };
+type Changed<Item> = { changedObject: Item };
+
+/** The picture with its two crops: for the profile's card and for the round portrait. */
+export const uploadAvatar = ({ file, onProgress, ...crops }: Upload & { rect?: CropParams; square?: CropParams }) =>
+  requestNew<Changed<EditableTeacher>>({
+    url: '/api/teacher/edit/photo',
+    method: 'POST',
+    file,
+    fileFieldName: 'file',
+    body: crops,
+    onProgress,
+  });
+
+export const uploadAvatarMW = parsedOrThrow(uploadAvatar, 'Ошибка при загрузке аватарики репетитора');
+
+export const uploadTeacherCertificate = ({
+  file,
+  onProgress,
+  ...certificate
+}: Upload & { name: string; rect: CropParams }) =>
+  requestNew<Changed<Certificate>>({
+    url: '/api/teacher/edit/certificate',
+    method: 'POST',
+    file,
+    fileFieldName: 'file',
+    body: certificate,
+    onProgress,
+  });
+
+export const uploadTeacherCertificateMW = parsedOrThrow(
+  uploadTeacherCertificate,
+  'Ошибка при загрузке сертификата репетитора',
+);
+
+/* What the service thinks of it */
+
+type VerifyingDocument = { file: PickedFile; data: { type: VerifyingDocumentType; educationId?: number | null } };
+
+export const verifyDocument = ({ file, data: { type, educationId } }: VerifyingDocument) =>
+  requestNew({
+    url: '/api/teacher/verify/document',
+    method: 'POST',
+    file,
+    fileFieldName: 'file',
+    body: typeof educationId === 'number' ? { type, educationId } : { type },
+  });
+
+export const verifyDocumentMW = parsedOrThrow(
+  verifyDocument,
+  'Произошла ошибка при загрузке документа для верификации',
+);
+
+export const teacherProfileStatus = () => requestNew<ProfileStatus>({ url: '/api/teacher/profile/status' });
+
+export const teacherRating = () => requestNew<TeacherRatingData>({ url: '/api/teacher/rating' });
+
+export const teacherRatingMW = parsedOrThrow(teacherRating, 'Ошибка при запросе рейтинга');
+
+/* Reviews */
+
+export const saveReviewResponse = ({ reviewId, text }: ReviewResponse) =>
+  requestNew({ url: '/api/teacher/review/response', method: 'POST', body: { reviewId, text } });
+
+export const saveReviewResponseMW = withoutReply(
+  parsedOrThrow(saveReviewResponse, 'Произошла ошибка при сохранении ответа на отзыв'),
+);
+
+/** Asks the client of an order to review the teacher. */
+export const reviewRequest = ({ orderId, message = '' }: { orderId: number; message?: string }) =>
+  requestNew<ApiEnvelope>({ url: '/api/teacher/reviewRequest', method: 'POST', body: { orderId, message } });
+
+export const reviewRequestMW = parsedOrThrow(reviewRequest, 'Ошибка при запросе отзыва');
+
+/* Subjects */
+
+export const getTeacherTeachingSubjects = (requestSettings?: RequestSettings) =>
+  requestNew<TaughtSubject[]>({ url: '/api/teacher/teachingSubjects', requestSettings });
+
+export const getTeacherTeachingSubjectsMW = parsedOrThrow(
+  getTeacherTeachingSubjects,
+  withStatus('Произошла ошибка при загрузке уроков репетитора.'),
+);
