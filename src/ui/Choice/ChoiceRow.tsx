@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewProps, type ViewStyle } from 'react-native';
+import { uiProperties } from '../../app/theme';
+import { Touchable } from '../Touchable';
+
+export type ChoiceProps = {
+  checked: boolean;
+  onPress?: () => void;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  disabled?: boolean;
+  /** Its name where it has no text. */
+  'aria-label'?: string;
+};
+
+type ChoiceRowProps = Omit<ChoiceProps, 'textStyle'> & {
+  role: 'radio' | 'checkbox';
+  onLayout?: ViewProps['onLayout'];
+};
+
+/** A mark with its text beside it, pressed as one. */
+export const ChoiceRow = ({ checked, disabled = false, style, ...props }: ChoiceRowProps) => (
+  <Touchable
+    {...props}
+    aria-checked={checked}
+    disabled={disabled}
+    style={[styles.row, { opacity: disabled ? 0.5 : 1 }, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 50, borderRadius: uiProperties.roundness.formItem },
+});

@@ -1,0 +1,20 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Palette } from '../../app/theme';
+import { Text } from '../Text';
+import { type ChoiceProps, ChoiceRow } from './ChoiceRow';
+import { Mark } from './Mark';
+
+export type RadioProps = ChoiceProps & { circleStyle?: StyleProp<ViewStyle> };
+
+const dot = <View style={{ width: 10, height: 10, borderRadius: 5, backgroundColor: Palette.Primary() }} />;
+
+export const Radio = ({ circleStyle, textStyle, children, ...props }: RadioProps) => (
+  <ChoiceRow {...props} role="radio">
+    <Mark checked={props.checked} borderRadius={14} style={circleStyle}>
+      {dot}
+    </Mark>
+    {typeof children === 'string' ? <Text style={[styles.text, textStyle]}>{children}</Text> : children}
+  </ChoiceRow>
+);
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });
