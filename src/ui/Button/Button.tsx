@@ -33,6 +33,27 @@ const centred: ViewStyle = {
   overflow: 'hidden',
 };
 
+/** What would place or fade the content once more within its own button. */
+const withoutPlace = ({
+  width,
+  margin,
+  marginLeft,
+  marginTop,
+  marginRight,
+  marginBottom,
+  marginVertical,
+  marginHorizontal,
+  position,
+  top,
+  right,
+  bottom,
+  left,
+  zIndex,
+  opacity,
+  transform,
+  ...look
+}: ViewStyle): ViewStyle => look;
+
 const coloured = (children: ReactNode, color: string) => {
   if (!isValidElement(children) || children.type !== Text) return children;
   const text = children as ReactElement<TextProps>;
@@ -51,17 +72,7 @@ export const Button = ({
   const height = useMediaQuery(mediaQueries).select(heights);
   const colours = appearances[appearance];
   const given = StyleSheet.flatten(style) ?? {};
-  const {
-    width,
-    margin,
-    marginLeft,
-    marginTop,
-    marginRight,
-    marginBottom,
-    marginVertical,
-    marginHorizontal,
-    ...inner
-  } = given;
+  const inner = withoutPlace(given);
   const { paddingHorizontal, ...outer } = given;
   const exactHeight = { height: given.height, maxHeight: given.height ?? height };
   const inactive = disabled || loading;

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -76,4 +77,15 @@ test('draws numbers, but no bare 0', async () => {
   expect(container.textContent).toBe('');
   const other = await render(<Text>{5}</Text>);
   expect(other.container.textContent).toBe('5');
+});
+
+test('a link within a sentence breaks over lines with it', async () => {
+  await render(
+    <View style={{ width: 200 }}>
+      <Text>
+        Отправляя заявку, вы соглашаетесь с <Text onPress={() => {}}>условиями обработки персональных данных</Text>
+      </Text>
+    </View>,
+  );
+  expect(page.getByRole('link').element().getClientRects().length).toBeGreaterThan(1);
 });

@@ -64,15 +64,20 @@ const content = (children: ReactNode, style: StyleProp<TextStyle>): ReactNode =>
 /** A fragment inside of a text inherits the font of the text around it. */
 const InsideText = createContext(false);
 
-export const Text = (props: TextProps) => {
-  const { appearance, fontStyle, fontSize, lineHeight, textAlign, color, style, children, ...rest } = props;
-  const own = [styles.base, appearance && styles[appearance], givenStyle(props), style];
+export const Text = (given: TextProps) => {
+  const { appearance, fontStyle, fontSize, lineHeight, textAlign, color, style, children, ...rest } = given;
+  const own = [styles.base, appearance && styles[appearance], givenStyle(given), style];
   const isFragment = use(InsideText);
-  const View = rest.onPress ? TouchableText : PlatformText;
   const drawn = content(children, own);
-  return (
-    <View {...rest} style={isFragment ? own : [styles.family, own]}>
-      {typeof drawn === 'object' ? <InsideText value={true}>{drawn}</InsideText> : drawn}
-    </View>
+  const props = {
+    ...rest,
+    style: isFragment ? own : [styles.family, own],
+    children: typeof drawn === 'object' ? <InsideText value={true}>{drawn}</InsideText> : drawn,
+  };
+  // A button would stand in a sentence as one block; a link breaks over lines with it.
+  return rest.onPress ? (
+    <TouchableText role={isFragment ? 'link' : 'button'} {...props} />
+  ) : (
+    <PlatformText {...props} />
   );
 };

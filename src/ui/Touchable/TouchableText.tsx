@@ -4,6 +4,4 @@ import { useKeyboard } from './keyboard';
 const pressKeys = ['Enter', ' '];
 
 /** The platform's text with `onPress`, reached and pressed by keyboard too. */
-export const TouchableText = (props: TextProps) => (
-  <Text role="button" {...{ tabIndex: 0 }} {...props} {...useKeyboard(pressKeys)} />
-);
+export const TouchableText = (props: TextProps) => <Text {...{ tabIndex: 0 }} {...props} {...useKeyboard(pressKeys)} />;
