@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppStore } from './app/store';
@@ -5,7 +6,9 @@ import { Palette } from './app/theme';
 import { Alerts } from './hosts/Alerts';
 import { Analytics } from './hosts/Analytics';
 import { ErrorBoundary } from './hosts/ErrorBoundary';
+import { NoInternet } from './hosts/NoInternet';
 import { Cabinet } from './navigation/Cabinet';
+import { loadFonts } from './platform/fonts';
 import { Captcha, Toasts } from './services';
 import { slices } from './slices';
 import { MediaQueryContextProvider, PageContainer } from './ui';
@@ -23,6 +26,7 @@ const UniversalApp = () => {
               <Cabinet />
               <Toasts />
               <Alerts />
+              <NoInternet />
             </PageContainer>
           </MediaQueryContextProvider>
         </AppStore>
@@ -31,9 +35,20 @@ const UniversalApp = () => {
   );
 };
 
+/** Text drawn before its font is known would stay in the system's. */
+const useFonts = () => {
+  const [areReady, setAreReady] = useState(false);
+  useEffect(() => {
+    loadFonts()
+      .catch((error) => console.error(error))
+      .finally(() => setAreReady(true));
+  }, []);
+  return areReady;
+};
+
 export const App = () => (
   <SafeAreaProvider>
     <StatusBar backgroundColor={Palette.White()} barStyle="dark-content" />
-    <UniversalApp />
+    {useFonts() && <UniversalApp />}
   </SafeAreaProvider>
 );

@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { lazy } from 'react';
 import { Screens } from '../app/navigation';
 import { useSelector } from '../app/store';
 import { mediaQueries } from '../app/theme';
 import { ExternalActionsHandling } from './ExternalActionsHandling';
 import { linkingOptions } from './linkingOptions';
 import { getRoleRoots } from './roles';
-import { clientRoutes, openRoutes, rootRoutes, type StackRoute, signInRoutes, teacherRoutes } from './routes';
+import { clientRoutes, openRoutes, type Route, signInRoutes, teacherRoutes } from './routes';
 import { createCabinetStackNavigator } from './stack/CabinetStackNavigator';
 import type { CabinetStackOptions } from './stack/options';
 
@@ -17,13 +18,16 @@ const forSignIn: CabinetStackOptions = { rootScreen: true, title: 'Вход в �
 
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'DOVRELA' };
 
-const toScreen = ({ name, component, options }: StackRoute) => (
-  <Stack.Screen key={name} name={name} component={component} options={options} />
-);
+const rootScreens = {
+  [Screens.Teacher]: lazy(() => import('./TeacherMain')),
+  [Screens.Client]: lazy(() => import('./ClientMain')),
+};
+
+const toScreen = (route: Route<CabinetStackOptions>) => <Stack.Screen key={route.name} {...route} />;
 
 /** Roots and sign-in forms exist once: going to one brings it to the front. */
-const toSingleScreen = ({ name, component }: StackRoute) => (
-  <Stack.Screen key={name} name={name} component={component} getId={() => name} />
+const toSingleScreen = (route: Route<CabinetStackOptions>) => (
+  <Stack.Screen key={route.name} {...route} getId={() => route.name} />
 );
 
 /** The navigation of the whole app: which routes there are follows from who is signed in. */
@@ -43,10 +47,7 @@ export const Cabinet = () => {
     >
       <Stack.Navigator screenOptions={forAllRoutes}>
         <Stack.Group screenOptions={forRoots}>
-          {roots.flatMap((name) => {
-            const component = rootRoutes[name];
-            return component ? [toSingleScreen({ name, component })] : [];
-          })}
+          {roots.map((name) => toSingleScreen({ name, component: rootScreens[name] }))}
         </Stack.Group>
         {roots.includes(Screens.Teacher) && teacherRoutes.map(toScreen)}
         {roots.includes(Screens.Client) && clientRoutes.map(toScreen)}

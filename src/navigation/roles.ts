@@ -1,7 +1,7 @@
 import { Screens } from '../app/navigation';
 import { UserRole } from '../enums';
 
-const ROOTS = { [UserRole.TEACHER]: Screens.Teacher, [UserRole.CLIENT]: Screens.Client };
+const ROOTS = { [UserRole.TEACHER]: Screens.Teacher, [UserRole.CLIENT]: Screens.Client } as const;
 
 /** The cabinets of a user's roles, the current one first. */
 export const getRoleRoots = (roles: readonly UserRole[], currentRole: UserRole | null) =>

@@ -1,39 +1,71 @@
 import { type ComponentType, lazy } from 'react';
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
+import { dvlOrders } from '../widgets/icons';
 import type { CabinetStackOptions } from './stack/options';
-
-export type StackRoute = { name: Screens; component: ComponentType; options?: CabinetStackOptions };
+import type { CabinetTabOptions } from './tabs/options';
+import type { TopTabOptions } from './topTabs';
 
 /**
- * Every route of the cabinet's stack. A screen's script is loaded when it is first opened.
- * The tabs of the two cabinets stand in `TeacherMain` and `ClientMain`.
+ * Every screen that can be opened, and where. To add one, put it into its list here; its address stands in
+ * `linkingOptions`. A screen's script is loaded when it is first opened.
  */
+export type Route<Options> = { name: Screens; component: ComponentType; options?: Options };
 
-export const rootRoutes: Partial<Record<Screens, ComponentType>> = {
-  [Screens.Teacher]: lazy(() => import('./TeacherMain')),
-  [Screens.Client]: lazy(() => import('./ClientMain')),
-};
+/** A screen that is a row of tabs with a screen under each. */
+const inTopTabs = (routes: Route<TopTabOptions>[]) =>
+  lazy(async () => {
+    const { createTopTabs } = await import('./topTabs');
+    return { default: createTopTabs(routes) };
+  });
 
-export const teacherRoutes: StackRoute[] = [
+/* Tabs of the two cabinets, the main ones first. */
+
+const ordersTabs: Route<TopTabOptions>[] = [
+  {
+    name: Screens.MyOrders,
+    component: lazy(() => import('../Screens/MyOrders')),
+    options: { title: 'Ваши заявки' },
+  },
+];
+
+export const teacherTabs: Route<CabinetTabOptions>[] = [
+  {
+    name: Screens.Orders,
+    component: inTopTabs(ordersTabs),
+    options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
+  },
+];
+
+export const clientTabs: Route<CabinetTabOptions>[] = [
+  {
+    name: Screens.ClientOrders,
+    component: lazy(() => import('../Screens/ClientOrders')),
+    options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
+  },
+];
+
+/* Screens above the cabinets. */
+
+export const teacherRoutes: Route<CabinetStackOptions>[] = [
   { name: Screens.MyOrder, component: lazy(() => import('../Screens/MyOrder')) },
 ];
 
-export const clientRoutes: StackRoute[] = [];
+export const clientRoutes: Route<CabinetStackOptions>[] = [];
 
-const startRoute: StackRoute = {
+const startRoute = {
   name: Screens.MobileAppMainScreen,
   component: lazy(() => import('../Screens/MobileAppMainScreen')),
 };
 
-export const signInRoutes: StackRoute[] = [
+export const signInRoutes: Route<CabinetStackOptions>[] = [
   ...(Platform.OS === 'web' ? [] : [startRoute]),
   { name: Screens.LoginWithShortCode, component: lazy(() => import('../Screens/LoginWithShortCode')) },
   { name: Screens.LoginWithPassword, component: lazy(() => import('../Screens/LoginWithPassword')) },
 ];
 
 /** Open to everybody, signed in or not. */
-export const openRoutes: StackRoute[] = [
+export const openRoutes: Route<CabinetStackOptions>[] = [
   {
     name: Screens.NotFound,
     component: lazy(() => import('../Screens/NotFound')),

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { checkForUnreadMessagesMW, getBellMessagesMW, markMessagesAsReadMW } from '../../api/bellMessages';
 import type { BellMessage } from '../../api/records';
 import { AppEvents, BellMessagesEvents, emit, useEvent } from '../../app/events';
@@ -70,6 +70,8 @@ export const createBellMessagesControls = (
   return {
     checkForUnreadMessages,
     getBellMessages: () => loadPage().catch((error) => emit(AppEvents.LOG_ERROR, error)),
+    /** The next user has a count of his own. */
+    forgetCount: () => setState({ unreadCount: 0 }),
     /** Forgets the list; the count of unread messages belongs to the bell and stays. */
     reset: () => {
       loading.cancel();
@@ -86,11 +88,10 @@ export const useBellMessages = (useStore: UseStore = useLocalStore) => {
   useEvent(BellMessagesEvents.CHECK_FOR_UNREAD, controls.checkForUnreadMessages);
 
   const isSignedIn = useSelector(({ session }) => Boolean(session.state.token));
-  const isCounted = useRef(false);
   useEffect(() => {
-    if (!isSignedIn || isCounted.current) return;
-    isCounted.current = true;
+    if (!isSignedIn) return;
     controls.checkForUnreadMessages();
+    return controls.forgetCount;
   }, [isSignedIn, controls]);
 
   return { state: getState(), controls };

@@ -1,6 +1,8 @@
+import { type ComponentType, Suspense } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Screens } from '../../app/navigation';
 import { mediaQueries, Palette } from '../../app/theme';
-import { type StyleSets, Text, Touchable, useMediaQuery } from '../../ui';
+import { Spinner, type StyleSets, Text, Touchable, useMediaQuery } from '../../ui';
 import { createNavigator, type NavigatorProps } from '../createNavigator';
 import { useTabs } from '../useTabs';
 
@@ -55,7 +57,7 @@ const TopTabNavigator = (props: NavigatorProps<TopTabOptions>) => {
           .filter(({ options, isFocused }) => isFocused || options.preventDetachIfUnfocused)
           .map((tab) => (
             <View key={tab.key} role="tabpanel" style={tab.isFocused ? styles.column : styles.hidden}>
-              {tab.render()}
+              <Suspense fallback={<Spinner style={styles.column} />}>{tab.render()}</Suspense>
             </View>
           ))}
       </View>
@@ -63,8 +65,19 @@ const TopTabNavigator = (props: NavigatorProps<TopTabOptions>) => {
   );
 };
 
-/** A row of tab buttons above the open tab: sections within one screen. */
-export const createTopTabNavigator = () => createNavigator(TopTabNavigator);
+type TopTabRoute = { name: Screens; component: ComponentType; options?: TopTabOptions };
+
+/** A screen with sections: a row of tab buttons above the open one. */
+export const createTopTabs = (routes: readonly TopTabRoute[]) => {
+  const Tabs = createNavigator(TopTabNavigator);
+  return () => (
+    <Tabs.Navigator>
+      {routes.map((route) => (
+        <Tabs.Screen key={route.name} {...route} />
+      ))}
+    </Tabs.Navigator>
+  );
+};
 
 const buttonSizes: StyleSets<ViewStyle> = {
   common: {

@@ -1,0 +1,19 @@
+import { UserRole } from '../enums';
+import { clientTabs } from './routes';
+import { createCabinetTabNavigator } from './tabs';
+import { useRoleOnFocus } from './useRoleOnFocus';
+
+const Tabs = createCabinetTabNavigator();
+
+const ClientMain = () => {
+  useRoleOnFocus(UserRole.CLIENT);
+  return (
+    <Tabs.Navigator>
+      {clientTabs.map((route) => (
+        <Tabs.Screen key={route.name} {...route} />
+      ))}
+    </Tabs.Navigator>
+  );
+};
+
+export default ClientMain;
