@@ -31,13 +31,13 @@ const CabinetStackNavigator = (props: NavigatorProps<CabinetStackOptions>) => {
 
   return render(
     <View style={styles.stack}>
-      {cards.map(({ key, description, isLeaving, isOnTop }) => (
+      {cards.map(({ key, description, ...card }) => (
         <Card
           key={key}
           options={description.options}
-          isLeaving={isLeaving}
-          isOnTop={isOnTop}
           isFirst={firstKeys.includes(key)}
+          goBack={description.navigation.goBack}
+          {...card}
         >
           {description.render()}
         </Card>

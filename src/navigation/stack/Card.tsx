@@ -16,11 +16,13 @@ type CardProps = {
   isLeaving: boolean;
   /** It was there when the stack was first drawn: it doesn't move in. */
   isFirst: boolean;
+  hasWayBack: boolean;
+  goBack: () => void;
   children: ReactNode;
 };
 
 /** One route of the stack, laid out for the window it is shown in. */
-export const Card = ({ options, isOnTop, isLeaving, isFirst, children }: CardProps) => {
+export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack, children }: CardProps) => {
   const screen = <Suspense fallback={<Spinner style={styles.loading} />}>{children}</Suspense>;
   const window = useMediaQuery(mediaQueries);
   const frame = getFrame(options, window);
@@ -29,7 +31,7 @@ export const Card = ({ options, isOnTop, isLeaving, isFirst, children }: CardPro
 
   if (frame.isModal) {
     return (
-      <DesktopModalRoute title={options.title} modalProps={options.modalProps} isLeaving={isLeaving}>
+      <DesktopModalRoute options={options} isLeaving={isLeaving} goBack={goBack}>
         {screen}
       </DesktopModalRoute>
     );
@@ -54,7 +56,9 @@ export const Card = ({ options, isOnTop, isLeaving, isFirst, children }: CardPro
         pointerEvents={isOnTop ? 'box-none' : 'none'}
         style={[card, moves && getCardMotion(options, frame, isLeaving)]}
       >
-        {frame.hasHeader && <Header title={options.title} fullWidth={frame.fullWidth} />}
+        {frame.hasHeader && (
+          <Header title={options.title} fullWidth={frame.fullWidth} hasWayBack={hasWayBack} goBack={goBack} />
+        )}
         {frame.inColumn ? (
           <View style={styles.beside}>
             <View style={[styles.column, column]}>{screen}</View>

@@ -1,13 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { useNavigation } from '../../app/navigation';
 import { Modal, ModalBody } from '../../ui';
 import type { CabinetStackOptions } from './options';
 
 const DELAY = 100;
 const NO_PADDING = { padding: 0 };
 
-type DesktopModalRouteProps = Pick<CabinetStackOptions, 'title' | 'modalProps'> & {
+type DesktopModalRouteProps = {
+  options: CabinetStackOptions;
   isLeaving: boolean;
+  goBack: () => void;
   children: ReactNode;
 };
 
@@ -15,8 +16,7 @@ type DesktopModalRouteProps = Pick<CabinetStackOptions, 'title' | 'modalProps'> 
  * A stack route as a dialog over the cabinet. It stays while other routes cover it, so that their dialogs lie above, and
  * goes when its route leaves the stack.
  */
-export const DesktopModalRoute = ({ title, modalProps, isLeaving, children }: DesktopModalRouteProps) => {
-  const navigation = useNavigation();
+export const DesktopModalRoute = ({ options, isLeaving, goBack, children }: DesktopModalRouteProps) => {
   const [isShown, setIsShown] = useState(false);
 
   useEffect(() => {
@@ -24,10 +24,14 @@ export const DesktopModalRoute = ({ title, modalProps, isLeaving, children }: De
     return () => clearTimeout(timer);
   }, []);
 
-  const goBack = () => navigation.goBack();
   return (
     <Modal visible={isShown && !isLeaving} onRequestClose={goBack}>
-      <ModalBody headingTitle={title} onRequestClose={goBack} contentContainerStyle={NO_PADDING} {...modalProps}>
+      <ModalBody
+        headingTitle={options.title}
+        onRequestClose={goBack}
+        contentContainerStyle={NO_PADDING}
+        {...options.modalProps}
+      >
         {children}
       </ModalBody>
     </Modal>

@@ -1,7 +1,6 @@
 import { mdiChevronLeft } from '@mdi/js';
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useNavigation } from '../../app/navigation';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { Icon, Text, Touchable, useMediaQuery } from '../../ui';
 import { desktopSideMenuColWidth, headerHeight } from '../sizes';
@@ -9,14 +8,13 @@ import { desktopSideMenuColWidth, headerHeight } from '../sizes';
 const BACK_BUTTON_WIDTH = 35;
 const BACK_BUTTON_MARGIN = 15;
 
-type HeaderProps = { title?: string; fullWidth: boolean };
+type HeaderProps = { title?: string; fullWidth: boolean; hasWayBack: boolean; goBack: () => void };
 
 /** The bar above every route that is no root: the way back and the title. */
-export const Header = ({ title, fullWidth }: HeaderProps) => {
-  const navigation = useNavigation();
+export const Header = ({ title, fullWidth, hasWayBack, goBack }: HeaderProps) => {
   const { sm, mobile } = useMediaQuery(mediaQueries);
   // Decided once: what lies beneath may change while the route is open.
-  const [canGoBack] = useState(() => navigation.canGoBack());
+  const [canGoBack] = useState(hasWayBack);
 
   const offset: ViewStyle = fullWidth ? {} : { marginLeft: desktopSideMenuColWidth };
   const height = sm ? headerHeight.sm : headerHeight.default;
@@ -27,7 +25,7 @@ export const Header = ({ title, fullWidth }: HeaderProps) => {
     <View style={[styles.bar, { height }, offset]}>
       <View style={[styles.row, !fullWidth && styles.column]}>
         {canGoBack && (
-          <Touchable aria-label="Назад" onPress={() => navigation.goBack()} style={styles.back}>
+          <Touchable aria-label="Назад" onPress={goBack} style={styles.back}>
             <Icon path={mdiChevronLeft} size={28} color={Palette.Primary()} />
           </Touchable>
         )}

@@ -1,7 +1,14 @@
 import { useEffect, useState } from 'react';
 
 type Route = { key: string };
-type Card<Description> = { key: string; description: Description; isLeaving: boolean; isOnTop: boolean };
+type Card<Description> = {
+  key: string;
+  description: Description;
+  isLeaving: boolean;
+  isOnTop: boolean;
+  /** Another route lies beneath. */
+  hasWayBack: boolean;
+};
 
 /**
  * The routes to draw: those of the stack, and for the time of its exit the one that was on top and has left. It is drawn
@@ -14,7 +21,9 @@ export const useCards = <Description>(
 ): Card<Description>[] => {
   const staying = routes.flatMap(({ key }, index) => {
     const description = descriptions[key];
-    return description ? [{ key, description, isLeaving: false, isOnTop: index === routes.length - 1 }] : [];
+    return description
+      ? [{ key, description, isLeaving: false, isOnTop: index === routes.length - 1, hasWayBack: index > 0 }]
+      : [];
   });
 
   const [drawn, setDrawn] = useState({ routes, top: staying.at(-1) });

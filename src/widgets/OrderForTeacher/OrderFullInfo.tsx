@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderForTeacher } from '../../api/records';
 import { mediaQueries } from '../../app/theme';
@@ -11,7 +11,7 @@ import { LessonPlaceInfo } from './LessonPlaceInfo';
 const UNKNOWN = 'не указано';
 
 const Entry = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.entry}>
+  <View>
     <Text role="heading" fontSize={18} fontStyle="medium" style={styles.title}>
       {title}
     </Text>
@@ -25,25 +25,37 @@ const Entry = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 );
 
+/** Two entries beside each other where there is room. */
+const Pair = ({ children }: { children: ReactNode }) => {
+  const { desktop } = useMediaQuery(mediaQueries);
+  if (!desktop) return children;
+  return (
+    <View style={styles.pair}>
+      {Children.map(children, (entry) => (
+        <View style={styles.half}>{entry}</View>
+      ))}
+    </View>
+  );
+};
+
 /** The conditions of an order, as the client gave them. */
 export const OrderFullInfo = ({ order }: { order: OrderForTeacher }) => {
   const { desktop } = useMediaQuery(mediaQueries);
   const { area, homeMetro, lessonPlace, plannedLessonNumber, purpose, information } = order;
-  const pair = desktop ? styles.pair : styles.column;
   return (
     <View style={desktop ? styles.wide : styles.narrow}>
-      <View style={pair}>
+      <Pair>
         <Entry title="Регион">{area ? `${area.cityName} и ${area.regionName}` : UNKNOWN}</Entry>
         <Entry title={homeMetro?.type === DistrictType.MetroStation ? 'Ближайшее метро' : 'Район'}>
           <District district={homeMetro} fontSize={15} style={styles.value} />
         </Entry>
-      </View>
-      <View style={pair}>
+      </Pair>
+      <Pair>
         <Entry title="Место проведения">
           {lessonPlace ? <LessonPlaceInfo lessonPlace={lessonPlace} textStyle={styles.value} /> : UNKNOWN}
         </Entry>
         <Entry title="Длительность курса">{getPlannedLessonNumber(plannedLessonNumber) ?? UNKNOWN}</Entry>
-      </View>
+      </Pair>
       <Entry title="Цель занятий">{purpose?.trim() || UNKNOWN}</Entry>
       <Entry title="Дополнительные пожелания">{information?.trim() || UNKNOWN}</Entry>
     </View>
@@ -53,9 +65,8 @@ export const OrderFullInfo = ({ order }: { order: OrderForTeacher }) => {
 const styles = StyleSheet.create({
   wide: { gap: 30, paddingBottom: 30 },
   narrow: { gap: 25, paddingBottom: 30, paddingHorizontal: 25, paddingTop: 30 },
-  pair: { flexDirection: 'row', gap: '8%' },
-  column: { gap: 25 },
-  entry: { flexShrink: 1, flexBasis: 'auto', flexGrow: 1 },
+  pair: { flexDirection: 'row', justifyContent: 'space-between' },
+  half: { width: '46%' },
   title: { marginBottom: 10 },
   value: { fontSize: 15, lineHeight: 24 },
 });
