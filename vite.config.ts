@@ -13,6 +13,8 @@ export default defineConfig({
     target: 'es2022',
     chunkSizeWarningLimit: 900,
     rollupOptions: {
+      // The kit's modules only define things: what a page doesn't draw stays out of its script.
+      treeshake: { moduleSideEffects: (id) => !id.includes('/src/ui/') },
       onwarn: (warning, warn) => {
         // Packages mark their client parts for servers that draw pages; here everything is client.
         if (warning.code !== 'MODULE_LEVEL_DIRECTIVE') warn(warning);
