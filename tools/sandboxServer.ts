@@ -2,6 +2,11 @@ import { getRequestListener } from '@hono/node-server';
 import { type Connect, type Plugin, runnerImport } from 'vite';
 import type * as sandboxModule from '../sandbox';
 
+const WELCOME = `
+  Вход:  номер +7 900 000-00-02 (репетитор) или +7 900 000-00-05 (клиент), код 1234
+         или тот же номер как логин, пароль sandbox1
+`;
+
 /** Puts a sandbox behind the page, both while developing and behind the built page. */
 export const sandboxServer = (): Plugin => {
   const mount = async (middlewares: Connect.Server) => {
@@ -21,7 +26,14 @@ export const sandboxServer = (): Plugin => {
   };
   return {
     name: 'sandbox-server',
-    configureServer: ({ middlewares }) => mount(middlewares),
+    configureServer: (server) => {
+      const { printUrls } = server;
+      server.printUrls = () => {
+        printUrls();
+        console.log(WELCOME);
+      };
+      return mount(server.middlewares);
+    },
     configurePreviewServer: ({ middlewares }) => mount(middlewares),
   };
 };

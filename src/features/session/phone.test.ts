@@ -1,0 +1,57 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { createSandbox } from '../../../sandbox';
+import { connect } from '../../../sandbox/connect';
+import { bindSessionService } from '../../app/sessionService';
+import { createPlainStore } from '../../app/store';
+import { reportUserProfile } from '../../platform/analytics';
+import { createSessionControls } from './controls';
+import { sessionInitialState, sessionReducer } from './state';
+
+const vault = vi.hoisted(() => new Map<string, string>());
+
+vi.mock('../../platform/analytics');
+vi.mock('../../platform/protectedStorage', () => ({
+  protectedStorage: {
+    read: async (key: string) => vault.get(key) ?? null,
+    write: async (key: string, text: string) => void vault.set(key, text),
+    remove: async (key: string) => void vault.delete(key),
+  },
+}));
+
+const start = async () => {
+  const [getState, dispatch] = createPlainStore()(sessionInitialState, sessionReducer);
+  const controls = createSessionControls(getState, dispatch);
+  bindSessionService(controls);
+  await controls.initializeSession();
+  return { ...controls, getState };
+};
+
+const plainStorage = () => Object.keys(localStorage).map((key) => localStorage.getItem(key));
+
+beforeEach(() => {
+  vault.clear();
+  connect(createSandbox());
+  for (const method of ['log', 'warn', 'groupCollapsed'] as const)
+    vi.spyOn(console, method).mockImplementation(() => {});
+});
+
+it('keeps the token where the phone keeps credentials, and nowhere else', async () => {
+  const session = await start();
+  await session.loginWithPassword({ login: '+79000000002', password: 'sandbox1' });
+  const { token } = session.getState();
+  await vi.waitFor(() => expect(vault.get('token')).toBe(token));
+  expect(plainStorage().join()).toContain('Борис');
+  expect(plainStorage().join()).not.toContain(token);
+
+  const restarted = await start();
+  expect(restarted.getState().token).toBe(token);
+  expect(reportUserProfile).toHaveBeenCalledWith(expect.objectContaining({ id: 2, isTeacher: true, isClient: false }));
+
+  await restarted.logout();
+  expect(vault.has('token')).toBe(false);
+});
+
+it('still reads a token that an earlier version left in the plain storage', async () => {
+  localStorage.setItem('@dovrelaAppStore:token', 'old-token');
+  expect((await start()).getState().token).toBe('old-token');
+});

@@ -1,0 +1,45 @@
+import { getStateFromPath } from '@react-navigation/native';
+import { expect, it } from 'vitest';
+import { linkingOptions } from './linkingOptions';
+
+type State = { routes: { name: string; params?: object; state?: State }[] };
+
+/** The routes that an address opens, from the outermost inwards, with the innermost one's parameters. */
+const openedBy = (address: string) => {
+  const names: string[] = [];
+  let params: object | undefined;
+  let state = getStateFromPath(address, linkingOptions.config) as State | undefined;
+  while (state) {
+    const route = state.routes.at(-1);
+    if (route) names.push(route.name);
+    params = route?.params;
+    state = route?.state;
+  }
+  return { names: names.join(' > '), params };
+};
+
+it.each([
+  ['/teacher', 'Teacher', undefined],
+  ['/teacher/myorders', 'Teacher > Orders > MyOrders', undefined],
+  ['/teacher/myorders/532001', 'MyOrder', { id: '532001' }],
+  ['/teacher/funds/payments', 'Teacher > Funds > Payments', undefined],
+  ['/teacher/settings', 'Teacher > SettingsForTeacher', {}],
+  ['/teacher/settings/account', 'Teacher > SettingsForTeacher', { chapter: 'account' }],
+  ['/teacher/verification/status', 'Teacher > Verification > StatusVerification', undefined],
+  ['/client/orders', 'Client > ClientOrders', undefined],
+  ['/client/order/7/catalog', 'ClientOrder > ClientOrderCatalog', undefined],
+  ['/client/order/7/catalog/teacherinfo/5', 'ClientOrderCatalogTeacherInfo', { orderId: '7', id: '5' }],
+  ['/teacherinfo/5', 'TeacherInfo', { id: '5' }],
+  ['/createorder/quiz', 'CreateOrder > CreateOrderQuiz', undefined],
+  ['/nowhere/at/all', 'NotFound', undefined],
+])('%s opens %s', (address, names, params) => {
+  expect(openedBy(address)).toEqual({ names, params });
+});
+
+it('writes no record into an address', () => {
+  const lesson = { name: 'EditLesson', params: { lesson: { pupil: 'Римма' } } };
+  const state = { index: 1, routes: [{ name: 'Teacher' }, lesson] };
+  expect(linkingOptions.getPathFromState(state, linkingOptions.config)).toBe('/EditLesson');
+  const order = { routes: [{ name: 'MyOrder', params: { id: 5 } }] };
+  expect(linkingOptions.getPathFromState(order, linkingOptions.config)).toBe('/teacher/myorders/5');
+});
