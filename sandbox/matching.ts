@@ -16,7 +16,7 @@ const includesAll = (items: readonly { id: number }[], ids: readonly number[]) =
   ids.every((id) => items.some((item) => item.id === id));
 
 /** The prices of a teacher's subject by place, for a lesson of the filter's length; only places he offers. */
-const offers = (world: World, teacher: Teacher, subject: Teacher['profile']['teachingSubjects'][number]) => {
+export const offers = (world: World, teacher: Teacher, subject: Teacher['profile']['teachingSubjects'][number]) => {
   const { profile } = teacher;
   return [
     { place: LessonPlace.AT_PUPIL, isOffered: profile.isExternalLessons, price: subject.priceExternal },

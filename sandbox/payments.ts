@@ -8,7 +8,7 @@ import { LessonPaymentStatus } from '../src/enums';
 import { byIds } from './find';
 import { Missing } from './replies';
 import type { Person, World } from './world';
-import type { Payment } from './world/money';
+import { type Payment, toIncome } from './world/money';
 import { toMoment } from './world/sample';
 
 const { CANCELED, PENDING, SUCCEEDED } = YooKassaPaymentStatus;
@@ -40,11 +40,28 @@ export const beginPayment = (
   };
 };
 
-const credit = (world: World, { personId, amount, lessonIds }: Payment) => {
-  for (const lesson of byIds(world.lessons, lessonIds ?? [])) lesson.paymentStatus = LessonPaymentStatus.Paid;
-  if (lessonIds) return;
-  const dateOfCreation = toMoment(world.clock.now());
-  world.balanceOperations.push({ teacherId: personId, dateOfCreation, amount, description: 'Пополнение баланса' });
+const creditTeacher = ({ lessons, courses, incomingPayments, newId }: World, payment: Payment, date: string) => {
+  const paid = byIds(lessons, payment.lessonIds ?? []);
+  for (const lesson of paid) lesson.paymentStatus = LessonPaymentStatus.Paid;
+  const course = courses.find(({ id }) => id === paid[0]?.courseId);
+  if (!course) return;
+  incomingPayments.push({
+    id: newId(),
+    teacherId: course.teacherId,
+    date,
+    outcomeAmount: toIncome(payment.amount),
+    receiptSent: false,
+    lessonIds: paid.map(({ id }) => id),
+  });
+};
+
+const credit = (world: World, payment: Payment) => {
+  const date = toMoment(world.clock.now());
+  if (payment.lessonIds) creditTeacher(world, payment, date);
+  else {
+    const { personId: teacherId, amount } = payment;
+    world.balanceOperations.push({ teacherId, dateOfCreation: date, amount, description: 'Пополнение баланса' });
+  }
 };
 
 /** A payment is pending the first two times that it is asked about, then paid. */

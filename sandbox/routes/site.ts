@@ -1,6 +1,7 @@
+import { byId } from '../find';
 import { type Call, forAnyone, forPerson, type Route } from '../routing';
 import { fileAt, serve } from '../site/files';
-import { addCardPage, payoutsScript, termsPage } from '../site/pages';
+import { addCardPage, paymentPage, payoutsScript, subscribedPage, termsPage } from '../site/pages';
 import { draw } from '../site/pictures';
 import { video } from '../site/video';
 
@@ -21,12 +22,21 @@ const file = ({ world, path, headers }: Call<undefined>) => {
 
 const html = (text: string) => () => new Response(text, { headers: { 'content-type': 'text/html;charset=utf-8' } });
 
+/** The messenger's bot knows the person by the link that was opened. */
+const subscribe = ({ world, id }: Call<undefined>) => {
+  const { settings } = byId(world.people, id);
+  Object.assign(settings.messageSettings, { sendTelegram: true, telegramUserId: id });
+  return html(subscribedPage)();
+};
+
 /** What the site and other servers serve beside the API. */
 export const siteRoutes: Route[] = [
   forAnyone.get('/sandbox/pictures/:name', file),
   forAnyone.get('/sandbox/videos/:name', file),
   forPerson.get('/sandbox/files/:name', file),
   forAnyone.get('/legal.aspx', html(termsPage)),
+  forAnyone.get('/sandbox/telegram/:id', subscribe),
+  forAnyone.get('/api/payments/confirmation', html(paymentPage)),
   forAnyone.get('/teacher/addCard.aspx', html(addCardPage)),
   forAnyone.get(
     '/sandbox/payouts.js',

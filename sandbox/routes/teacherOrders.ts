@@ -1,6 +1,5 @@
 import {
   type AppointedOrderContact,
-  EntityChangesState,
   type NewTeacherRequest,
   type RemoteOrdersFilter,
   type ReportField,
@@ -13,6 +12,7 @@ import { dayjs } from '../../src/app/dates';
 import { CommonRemoteApiErrors, OrderStatusCode, TeacherRequestStatus, UserPerk } from '../../src/enums';
 import { byId, byIds } from '../find';
 import { isOpenTo, searchNewOrders } from '../newOrders';
+import { profileVerdict } from '../profileVerdict';
 import { changeRelation, relationOf } from '../relations';
 import { accepted, Missing, Refusal } from '../replies';
 import { type Call, forTeacher, type Route } from '../routing';
@@ -192,8 +192,8 @@ const reports = (call: TeacherCall): ReportHistoryItem[] => {
 
 const { AvailableTeacherEnabled } = UserPerk;
 
-const enableAppointment = ({ person, teacher }: TeacherCall) => {
-  if (teacher.changesState === EntityChangesState.New) throw new Refusal('Сначала заполните анкету', ProfileIncomplete);
+const enableAppointment = ({ world, person, teacher }: TeacherCall) => {
+  if (!profileVerdict(world, teacher).valid) throw new Refusal('Сначала заполните анкету', ProfileIncomplete);
   if (!person.perks.includes(AvailableTeacherEnabled)) person.perks.push(AvailableTeacherEnabled);
   return accepted(null);
 };

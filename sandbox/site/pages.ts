@@ -59,6 +59,10 @@ export const payoutsScript = `window.PayoutsData = class {
 };
 `;
 
+export const paymentPage = page('Оплата', '<p>Платеж принят. Вернитесь в приложение.</p>');
+
+export const subscribedPage = page('Бот', '<p>Вы подписаны на уведомления. Вернитесь в приложение.</p>');
+
 /** The address that opens a page of the site already signed in. */
 export const autologinAddress = ({ origin }: World, localPath: string, token: string) =>
   `${new URL(origin).host}${localPath}?token=${token}`;

@@ -163,7 +163,7 @@ export const toClientInvite = (world: World, course: Course, person: Person): Cl
   return {
     userContactId: contactOf(course, person)?.id ?? 0,
     teacherName: fullNameOf(teacher),
-    teacherPhotoPathSquare: addressOf(world, teacher.photo),
+    teacherPhotoPathSquare: addressOf(world, teacher.photoSquare),
   };
 };
 

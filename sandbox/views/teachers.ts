@@ -73,6 +73,7 @@ export const toTeacherShort = (world: World, teacher: Teacher): TeacherShort => 
   const reviews = publishedReviews(world, teacher);
   const lastReview = reviews.at(-1);
   const photo = addressOf(world, person.photo);
+  const photoSquare = addressOf(world, person.photoSquare);
   const area = byId(world.areas, person.areaId);
   return {
     id: teacher.id,
@@ -87,8 +88,8 @@ export const toTeacherShort = (world: World, teacher: Teacher): TeacherShort => 
     area: { id: area.id, name: area.name },
     photoPath: photo,
     photoPathLarge: photo,
-    photoPathSquare: photo,
-    photoPathSquareLarge: photo,
+    photoPathSquare: photoSquare,
+    photoPathSquareLarge: photoSquare,
     presentationVimeoLink: addressOf(world, teacher.video),
     lessonDuration: profile.lessonDuration,
     isHomeLessons: profile.isHomeLessons,
@@ -177,7 +178,7 @@ export const toEditableTeacher = (world: World, teacher: Teacher): EditableTeach
     patrName: person.patrName,
     lastName: person.lastName,
     experience: experienceOf(world, teacher),
-    photoPathSquareLarge: addressOf(world, person.photo),
+    photoPathSquareLarge: addressOf(world, person.photoSquare),
     showOnMap: person.settings.showOnMap,
     area: byId(world.areas, person.areaId),
     teachingSubjects: toTeachingSubjects(teacher),

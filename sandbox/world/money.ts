@@ -13,6 +13,9 @@ export type BalanceOperation = Omit<Invoice, 'saldo'> & { teacherId: number };
 /** A pupil's payment for lessons. */
 export type IncomingPayment = Omit<DealOperation, 'lessons'> & { teacherId: number; lessonIds: number[] };
 
+/** What a teacher receives of a payment. */
+export const toIncome = (sum: number) => Math.round(sum * 0.81);
+
 export type TeacherCard = BankCard & { teacherId: number };
 
 /** A payment that was begun here, with the number of times that it was asked about. */
@@ -95,7 +98,7 @@ export const createIncomingPayments = (now: Dayjs, courses: Course[], lessons: L
           id: teacherId * 1000 + position,
           teacherId,
           date,
-          outcomeAmount: Math.round(sum * 0.81),
+          outcomeAmount: toIncome(sum),
           receiptSent: position % 3 === 1,
           lessonIds: paid.map(({ id }) => id),
         };

@@ -16,6 +16,8 @@ export type Person = {
   password: string;
   /** A path on this server, or empty. */
   photo: string;
+  /** Its square part. */
+  photoSquare: string;
   areaId: number;
   /** New orders reach this person so many hours late. */
   ordersDelay?: number;
@@ -58,6 +60,7 @@ const person = (given: Pick<Person, 'id' | 'phoneNumber' | 'firstName' | 'lastNa
   email: `person${given.id}@example.com`,
   password: 'sandbox1',
   photo: photoOf(given.id),
+  photoSquare: given.photo ?? photoOf(given.id),
   areaId: MOSCOW,
   settings: createSettings(),
   ...given,

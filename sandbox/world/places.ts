@@ -193,6 +193,14 @@ export const createLocalities = (): NamedItem[] => cities.map((name, position) =
 
 export type Address = AddressSuggestion & { areaId: number };
 
+type AddressParts = { [part in 'city' | 'street' | 'house' | 'block' | 'building']: string | null };
+
+/** An address as one line. */
+export const toAddressLine = ({ city, street, house, block, building }: AddressParts) =>
+  [city && `г. ${city}`, street, house && `д. ${house}`, block && `корп. ${block}`, building && `стр. ${building}`]
+    .filter(Boolean)
+    .join(', ');
+
 /** Where the regions' cities lie. */
 const coordinates: { [areaId in number]?: [latitude: number, longitude: number] } = {
   1: [55.75, 37.62],
@@ -220,19 +228,11 @@ export const createAddresses = (areas: AreaData[]): Address[] =>
       const street = `${pick(trees, area.id + position * 7).adjective}ая ул.`;
       const house = position === 2 ? '' : String(area.id + position * 4);
       const building = position === 1 ? '2' : '';
+      const parts = { city, street, house, block: '', building };
       return {
         areaId: area.id,
-        value: [`г. ${city}`, street, house && `д. ${house}`, building && `стр. ${building}`]
-          .filter(Boolean)
-          .join(', '),
-        details: {
-          city,
-          street,
-          house,
-          block: '',
-          building,
-          ...(house && { ...positionIn(area, position) }),
-        },
+        value: toAddressLine(parts),
+        details: { ...parts, ...(house && { ...positionIn(area, position) }) },
       };
     }),
   );

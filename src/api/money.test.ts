@@ -1,0 +1,123 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../sandbox';
+import { connectAs } from '../../sandbox/connectAs';
+import { BankCardDataType } from '../enums';
+import { createLessonPayment, getLessonPayment } from './clientLessons';
+import * as api from './money';
+import { getUnpaidLessonsForClientMW } from './schedule';
+
+const ANNA = '+79000000001';
+const CARDLESS = '+79000000003';
+const CLIENT = '+79000000005';
+const COURSE_OF_ANNA = 100;
+
+let sandbox: Sandbox;
+
+beforeEach(() => {
+  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
+  connectAs(sandbox, ANNA);
+});
+
+describe('the balance', () => {
+  const pay = async (amount: number) => {
+    const payment = { paymentToken: 'token', paymentMethodType: 'BANK_CARD', idempotenceKey: 'key', description: '' };
+    const { result } = (await api.createBalanceRefillPayment({ ...payment, amount })).json();
+    const paymentId = result?.paymentId ?? '';
+    const statuses = [result?.status];
+    for (let times = 0; times < 3; times += 1)
+      statuses.push((await api.getPayment({ paymentId })).json().result?.status);
+    return statuses.join(' ');
+  };
+
+  it.each([
+    { amount: 700, statuses: 'pending pending pending succeeded', credited: 700, expected: 700 },
+    { amount: 1001, statuses: 'canceled canceled canceled canceled', credited: 0, expected: 0 },
+    { amount: 1002, statuses: 'pending pending pending pending', credited: 0, expected: 1002 },
+  ])('after a payment of $amount', async ({ amount, statuses, credited, expected }) => {
+    const before = await api.getBalanceMW();
+    expect(await pay(amount)).toBe(statuses);
+    const { current } = before;
+    expect(await api.getBalanceMW()).toEqual({ ...before, current: current + credited, expected: current + expected });
+    const [last] = await api.getInvoicesMW({ offset: 0, length: 20 });
+    expect(last?.saldo).toBe(current + credited);
+  });
+
+  it('has a history in pages, each line following from the one before it', async () => {
+    const pages = [];
+    for (const offset of [0, 20, 40, 45]) pages.push(await api.getInvoicesMW({ offset, length: 20 }));
+    expect(pages.map(({ length }) => length)).toEqual([20, 20, 5, 0]);
+    const invoices = pages.flat();
+    expect(invoices.map(({ saldo, amount }) => saldo - amount)).toEqual([
+      ...invoices.slice(1).map(({ saldo }) => saldo),
+      0,
+    ]);
+  });
+});
+
+describe('cards', () => {
+  it('are added for payouts, and deleted by their owner', async () => {
+    connectAs(sandbox, CARDLESS);
+    const saved = await api.getBankCardsMW();
+    expect(saved).toMatchObject([{ type: BankCardDataType.SavedPaymentMethod }]);
+    await api.addBankCardForPayoutsMW({ alias: 'alias', mask: '2200****1234', paymentSystem: 'Mir' });
+    const [, card] = await api.getBankCardsMW();
+    const { id = 0 } = card ?? {};
+    expect(card).toEqual({ id, type: BankCardDataType.ForPayouts, mask: '2200****1234', paymentSystem: 'Mir' });
+
+    connectAs(sandbox, ANNA);
+    await expect(api.deleteProfileBankCardMW({ cardId: id })).rejects.toThrow(
+      'Произошла ошибка удаления банковской карты',
+    );
+    connectAs(sandbox, CARDLESS);
+    await api.deleteProfileBankCardMW({ cardId: id });
+    expect(await api.getBankCardsMW()).toEqual(saved);
+  });
+});
+
+describe('payments of pupils', () => {
+  const find = async (query: Parameters<typeof api.getDealOperationsIdsMW>[0]) =>
+    api.getDealOperationsByIdsMV({ ids: await api.getDealOperationsIdsMW(query) });
+
+  it('are found by day and pupil, newest first', async () => {
+    const all = await find({});
+    expect(sandbox.requests('/api/teacher/dealOperations/ids')).toMatchObject([
+      { query: '?dateFrom=&dateTo=&receiptNotSent=' },
+    ]);
+    const dates = all.map(({ date }) => date);
+    expect(dates).toEqual(dates.toSorted().reverse());
+
+    const [dateTo = '', dateFrom = ''] = [dates[3], dates[6]].map((date) => date?.slice(0, 10));
+    const days = (await find({ dateFrom, dateTo })).map(({ date }) => date.slice(0, 10));
+    expect([days[0], days.at(-1)]).toEqual([dateTo, dateFrom]);
+
+    const lessonCourseIds = [COURSE_OF_ANNA];
+    const ofPupil = await find({ lessonCourseIds });
+    expect(ofPupil).toEqual(all.filter(({ lessons }) => lessons[0]?.course.id === COURSE_OF_ANNA));
+    expect(ofPupil.length).toBeGreaterThan(0);
+  });
+
+  it('keep the mark of a sent receipt', async () => {
+    const [operation] = await find({ receiptNotSent: true });
+    const operationId = operation?.id ?? 0;
+    await api.setReceiptStatusMW({ operationId, receiptSent: true });
+    expect(await api.getDealOperationsByIdsMV({ ids: [operationId] })).toEqual([{ ...operation, receiptSent: true }]);
+  });
+
+  it('reach the teacher when a client pays for lessons', async () => {
+    const before = await api.getDealStatisticsMW();
+    connectAs(sandbox, CLIENT);
+    const [lesson] = await getUnpaidLessonsForClientMW({ lessonCourseId: COURSE_OF_ANNA });
+    const { result } = (await createLessonPayment({ lessonIds: [lesson?.id] })).json();
+    for (let times = 0; times < 3; times += 1) await getLessonPayment({ paymentId: result?.paymentId ?? '' });
+
+    connectAs(sandbox, ANNA);
+    const [newest] = await find({});
+    expect(newest?.lessons).toMatchObject([{ id: lesson?.id }]);
+    const income = newest?.outcomeAmount ?? 0;
+    expect(await api.getDealStatisticsMW()).toEqual({
+      totalIncome: before.totalIncome + income,
+      incomeThisMonth: before.incomeThisMonth + income,
+    });
+  });
+});
