@@ -32,14 +32,14 @@ const movesByKey: Record<string, [number, 'day' | 'month']> = {
 type CalendarProps = Pick<PickerProps, 'value' | 'minimum' | 'maximum' | 'onMove'>;
 
 export const Calendar = ({ value, minimum, maximum, onMove }: CalendarProps) => {
-  const [month, setMonth] = useState(value.startOf('month'));
-  const chosen = useRef<View>(null);
   const chosenDay = value.format('YYYY-MM-DD');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the focus and the month follow the chosen day
-  useEffect(() => {
-    setMonth(value.startOf('month'));
-    chosen.current?.focus();
-  }, [chosenDay]);
+  const [shown, setShown] = useState({ month: value.startOf('month'), chosenDay });
+  if (shown.chosenDay !== chosenDay) setShown({ month: value.startOf('month'), chosenDay });
+  const { month } = shown;
+
+  const chosen = useRef<View>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the focus follows the chosen day
+  useEffect(() => chosen.current?.focus(), [chosenDay]);
 
   const isAllowed = (start: Moment, unit: 'day' | 'month') =>
     !minimum?.isAfter(start.endOf(unit)) && !maximum?.isBefore(start.startOf(unit));
@@ -58,7 +58,7 @@ export const Calendar = ({ value, minimum, maximum, onMove }: CalendarProps) => 
         key={months}
         aria-label={label}
         disabled={disabled}
-        onPress={() => setMonth(target)}
+        onPress={() => setShown({ month: target, chosenDay })}
         style={[styles.turn, disabled && styles.disabled]}
       >
         <Icon path={icon} color={Palette.Primary()} />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Palette } from '../../app/theme';
 import { Text } from '../Text';
@@ -15,11 +15,19 @@ const minutesOnOffer = (interval: number, current: number) =>
 type ClockProps = Pick<PickerProps, 'value' | 'minuteInterval' | 'onMove'>;
 
 export const Clock = ({ value, minuteInterval = 1, onMove }: ClockProps) => {
+  const hours = useRef<View>(null);
+  useEffect(() => hours.current?.focus(), []);
   const [minutes] = useState(() => minutesOnOffer(minuteInterval, value.minute()));
   return (
     <View style={styles.clock}>
       <View style={styles.band} />
-      <Wheel label="Часы" numbers={numbers(24)} value={value.hour()} onChange={(hour) => onMove(value.hour(hour))} />
+      <Wheel
+        ref={hours}
+        label="Часы"
+        numbers={numbers(24)}
+        value={value.hour()}
+        onChange={(hour) => onMove(value.hour(hour))}
+      />
       <Text fontStyle="medium" fontSize={22}>
         :
       </Text>

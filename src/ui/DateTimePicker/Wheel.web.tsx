@@ -1,4 +1,4 @@
-import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, type Ref, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 import { motionIsReduced } from '../motion/reducedMotion';
@@ -40,10 +40,16 @@ const TYPING_PAUSE = 700;
 
 const stepsByKey: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
-type WheelProps = { label: string; numbers: readonly number[]; value: number; onChange: (value: number) => void };
+type WheelProps = {
+  label: string;
+  numbers: readonly number[];
+  value: number;
+  onChange: (value: number) => void;
+  ref?: Ref<View>;
+};
 
 /** Numbers one above the other; the one in the middle is chosen. Turned, pressed, or typed. */
-export const Wheel = ({ label, numbers, value, onChange }: WheelProps) => {
+export const Wheel = ({ label, numbers, value, onChange, ref }: WheelProps) => {
   const scroller = useRef<HTMLDivElement>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const typed = useRef({ digits: '', at: 0 });
@@ -82,6 +88,7 @@ export const Wheel = ({ label, numbers, value, onChange }: WheelProps) => {
 
   return (
     <View
+      ref={ref}
       role="spinbutton"
       tabIndex={0}
       aria-label={label}

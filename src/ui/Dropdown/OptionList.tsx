@@ -22,6 +22,9 @@ type OptionListProps = {
   'aria-label'?: string;
 };
 
+/** The list cuts off what stands out of its rows. */
+const ringInside: ViewStyle = { outlineOffset: -2 };
+
 /** The framework's types know the options of a list, not the list. */
 const listRole: object = { role: 'listbox' };
 
@@ -42,7 +45,7 @@ const Options = ({
           aria-selected={index === selected}
           onPress={() => onSelect(index)}
           onKeyDown={handleKey}
-          style={styles.row}
+          style={[styles.row, ringInside]}
         >
           <Text numberOfLines={1}>{title}</Text>
         </Touchable>
@@ -82,5 +85,5 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.White(),
     boxShadow: `0 2px 3.84px ${Palette.Black(0.25)}`,
   },
-  row: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: 15, outlineOffset: -2 },
+  row: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: 15 },
 });

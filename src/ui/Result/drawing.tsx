@@ -7,8 +7,8 @@ const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 const easings = { ease: Easing.ease, 'ease-out': Easing.out(Easing.ease) };
 
-export const Drawing = ({ grid, side, children }: DrawingProps) => (
-  <Svg width={side} height={side} viewBox={`0 0 ${grid} ${grid}`} fill="none">
+export const Drawing = ({ grid, side, opacity, children }: DrawingProps) => (
+  <Svg width={side} height={side} viewBox={`0 0 ${grid} ${grid}`} fill="none" opacity={opacity}>
     {children}
   </Svg>
 );

@@ -4,6 +4,8 @@ export type DrawingProps = {
   /** The side of the square that the strokes are laid out in, and the side at which it is shown. */
   grid: number;
   side: number;
+  /** Of the whole drawing: strokes of a translucent colour would show where they cross. */
+  opacity?: number;
   children: ReactNode;
 };
 

@@ -2,8 +2,16 @@ import { useLayoutEffect, useRef } from 'react';
 import { motionIsReduced } from '../motion/reducedMotion';
 import type { DrawingProps, StrokeProps } from './drawing.types';
 
-export const Drawing = ({ grid, side, children }: DrawingProps) => (
-  <svg width={side} height={side} viewBox={`0 0 ${grid} ${grid}`} fill="none" style={{ display: 'block' }} aria-hidden>
+export const Drawing = ({ grid, side, opacity, children }: DrawingProps) => (
+  <svg
+    width={side}
+    height={side}
+    viewBox={`0 0 ${grid} ${grid}`}
+    fill="none"
+    opacity={opacity}
+    style={{ display: 'block' }}
+    aria-hidden
+  >
     {children}
   </svg>
 );

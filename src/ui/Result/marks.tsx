@@ -20,13 +20,14 @@ const Mark = ({
   radius = 40,
   strokeWidth = 10,
   duration = 500,
+  defaultColor,
   color,
   delay = 0,
-}: MarkProps & { lines: Line[]; color: string }) => {
+}: MarkProps & { lines: Line[]; defaultColor: string }) => {
   const grid = 2 * (radius + strokeWidth);
-  const stroke = { width: strokeWidth, color, share: 1, easing: 'ease-out' } as const;
+  const stroke = { width: strokeWidth, color: color ?? defaultColor, share: 1, easing: 'ease-out' } as const;
   return (
-    <Drawing grid={grid} side={2 * radius}>
+    <Drawing grid={grid} side={2 * radius} opacity={color ? 1 : 0.8}>
       <Stroke {...stroke} {...circle(grid, radius)} duration={duration} delay={delay} />
       {lines.map(({ from: [x1, y1], to: [x2, y2], after, time }) => (
         <Stroke
@@ -52,7 +53,7 @@ const cross: Line[] = [
 ];
 
 /** A circle with a check mark, drawn stroke by stroke once it is shown. */
-export const Success = (props: MarkProps) => <Mark color={Palette.Success(0.8)} {...props} lines={check} />;
+export const Success = (props: MarkProps) => <Mark {...props} lines={check} defaultColor={Palette.Success()} />;
 
 /** A circle with a cross, drawn stroke by stroke once it is shown. */
-export const Failure = (props: MarkProps) => <Mark color={Palette.Warning(0.8)} {...props} lines={cross} />;
+export const Failure = (props: MarkProps) => <Mark {...props} lines={cross} defaultColor={Palette.Warning()} />;

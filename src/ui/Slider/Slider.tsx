@@ -22,7 +22,7 @@ type SliderProps = {
   'aria-label'?: string;
 };
 
-type Drag = { marker: number; values: number[]; pressedAt: number; from: number; isMoving: boolean };
+type Drag = { marker: number; values: number[]; pressedAt: { x: number; y: number }; from: number; isMoving: boolean };
 
 /** A finger this near to a marker has taken hold of it. */
 const GRIP = 26;
@@ -58,14 +58,14 @@ export const Slider = ({
   const valueAt = (x: number) => fromShare((x - MARKER_SIZE / 2) / Math.max(1, width.current - MARKER_SIZE), scale);
   const placeOf = (share: number) => MARKER_SIZE / 2 + share * (width.current - MARKER_SIZE);
 
-  const take = ({ nativeEvent: { locationX, pageX } }: GestureResponderEvent) => {
+  const take = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
     const marker = nearestMarker(values, valueAt(locationX));
     const place = placeOf(shares[marker] ?? 0);
     const isHeld = Math.abs(place - locationX) <= GRIP;
     drag.current = {
       marker,
       values: [...values],
-      pressedAt: pageX,
+      pressedAt: { x: pageX, y: pageY },
       from: isHeld ? place : locationX,
       isMoving: isHeld,
     };
@@ -81,7 +81,7 @@ export const Slider = ({
   const follow = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
     const current = drag.current;
     if (!current) return;
-    const travel = pageX - current.pressedAt;
+    const travel = pageX - current.pressedAt.x;
     current.isMoving ||= Math.abs(travel) >= DRAG_START;
     if (current.isMoving) moveTo(current, current.from + travel);
   };
@@ -91,8 +91,9 @@ export const Slider = ({
     setDragged(undefined);
     if (current?.isMoving) onValuesChangeFinish?.(current.values);
   };
-  const release = () => {
-    if (drag.current && !drag.current.isMoving) {
+  const release = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
+    const isPress = drag.current && !drag.current.isMoving && Math.abs(pageY - drag.current.pressedAt.y) < DRAG_START;
+    if (drag.current && isPress) {
       drag.current.isMoving = true;
       moveTo(drag.current, drag.current.from);
     }

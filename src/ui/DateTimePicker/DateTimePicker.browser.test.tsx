@@ -1,0 +1,75 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { DateTimePicker } from './DateTimePicker';
+
+const chosen = (onChange: ReturnType<typeof vi.fn>) => onChange.mock.lastCall?.[0]?.format('YYYY-MM-DDTHH:mm');
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+test('a day chosen in the calendar counts once it is confirmed', async () => {
+  const onChange = vi.fn();
+  await render(<DateTimePicker label="Дата" value="2026-12-22T18:30:00" onChange={onChange} />);
+  await button('Дата, 22 декабря 2026 г.').click();
+  await button('Следующий месяц').click();
+  await button('15 января 2027 г.').click();
+  await button('Отмена').click();
+  expect(onChange).not.toHaveBeenCalled();
+
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  await button(/^Дата/).click();
+  await button('24 декабря 2026 г.').click();
+  await button('Готово').click();
+  expect(chosen(onChange)).toBe('2026-12-24T00:00');
+});
+
+test('opens at the present value, not at what was picked before', async () => {
+  const onChange = vi.fn();
+  const screen = await render(<DateTimePicker value="2026-05-01" onChange={onChange} />);
+  await button(/^Дата/).click();
+  await button('9 мая 2026 г.').click();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  await screen.rerender(<DateTimePicker value="2026-06-20" onChange={onChange} />);
+  await button(/^Дата/).click();
+  await button('Готово').click();
+  expect(chosen(onChange)).toBe('2026-06-20T00:00');
+});
+
+test('the keyboard walks through the days and stays within the bounds', async () => {
+  const onChange = vi.fn();
+  await render(<DateTimePicker value="2026-12-30" minimum="2026-12-20" maximum="2027-01-05" onChange={onChange} />);
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.element(button('30 декабря 2026 г.')).toHaveFocus();
+  await userEvent.keyboard('{ArrowDown}');
+  await expect.element(button('5 января 2027 г.')).toHaveFocus();
+  await expect.element(button('6 января 2027 г.')).toBeDisabled();
+  await expect.element(button('Следующий месяц')).toBeDisabled();
+  await userEvent.keyboard('{ArrowLeft}');
+  await button('Готово').click();
+  expect(chosen(onChange)).toBe('2027-01-04T00:00');
+  await expect.element(button(/^Дата/)).toHaveFocus();
+});
+
+test('a time is turned, pressed or typed; one between the steps survives', async () => {
+  const onChange = vi.fn();
+  await render(<DateTimePicker mode="time" value="14:03:50" minuteInterval={5} onChange={onChange} />);
+  const hours = page.getByRole('spinbutton', { name: 'Часы' });
+  await button('Время, 14:03').click();
+  await button('Готово').click();
+  expect(chosen(onChange)).toMatch(/T14:03$/);
+
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  await button(/^Время/).click();
+  await userEvent.click(page.getByText('05', { exact: true }).last());
+  hours.element().firstElementChild?.scrollBy({ top: 80 });
+  await expect.element(hours).toHaveAttribute('aria-valuenow', '16');
+  await button('Готово').click();
+  expect(chosen(onChange)).toMatch(/T16:05$/);
+
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  await button(/^Время/).click();
+  await expect.element(hours).toHaveFocus();
+  await userEvent.keyboard('09{Tab}{ArrowDown}');
+  await button('Готово').click();
+  expect(chosen(onChange)).toMatch(/T09:05$/);
+});
