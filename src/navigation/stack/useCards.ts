@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 type Route = { key: string };
 type Card<Description> = {
@@ -26,14 +26,17 @@ export const useCards = <Description>(
       : [];
   });
 
-  const [drawn, setDrawn] = useState({ routes, top: staying.at(-1) });
+  // Not a state: after a sign-in the routes have new keys in every attempt to draw them, until one is on the screen.
+  const lastTop = useRef<Card<Description>>(undefined);
+  const top = lastTop.current;
+  const hasLeft = top && !routes.some(({ key }) => key === top.key);
   const [leaving, setLeaving] = useState<Card<Description>>();
-  if (drawn.routes !== routes) {
-    const { top } = drawn;
-    const hasLeft = top && !routes.some(({ key }) => key === top.key);
-    setLeaving(hasLeft ? { ...top, isLeaving: true, isOnTop: false } : undefined);
-    setDrawn({ routes, top: staying.at(-1) });
-  }
+  const drawnLeaving = hasLeft ? { ...top, isLeaving: true, isOnTop: false } : leaving;
+
+  useLayoutEffect(() => {
+    lastTop.current = staying.at(-1);
+    if (hasLeft) setLeaving(drawnLeaving);
+  });
 
   useEffect(() => {
     if (!leaving) return;
@@ -41,5 +44,5 @@ export const useCards = <Description>(
     return () => clearTimeout(timer);
   }, [leaving, exitDuration]);
 
-  return leaving ? [...staying, leaving] : staying;
+  return drawnLeaving ? [...staying, drawnLeaving] : staying;
 };
