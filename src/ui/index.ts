@@ -20,6 +20,7 @@ export { OTPInput } from './OTPInput';
 export { PhoneInput, type PhoneInputValue, stringToPhoneInputValue } from './PhoneInput';
 export { Error, Progress, Result, ResultHeader, ResultMessage, Success } from './Result';
 export { MediaQueryContext, MediaQueryContextProvider, type StyleSets, useMediaQuery } from './responsive';
+export { MultiSelect, MultiSelectList, Select, SelectList } from './Select';
 export { Slider } from './Slider';
 export { Spinner } from './Spinner';
 export { Swiper, type SwiperHandle } from './Swiper';

@@ -7,7 +7,8 @@ export type FocusRing = 'control' | 'field' | 'invalid field';
 const rings = `
 [data-focus-ring] { outline: 0 solid ${Palette.Primary()} }
 [data-focus-ring=control] { transition: opacity 0.12s }
-[data-focus-ring=control]:focus-visible { outline-width: 2px; outline-offset: 2px }
+[data-focus-ring=control]:focus-visible { outline-width: 2px }
+:where([data-focus-ring=control]) { outline-offset: 2px }
 [data-focus-ring*=field] :is(input, textarea) { outline: none }
 [data-focus-ring*=field]:has(:is(input, textarea):focus-visible) { outline-width: 2px; outline-offset: -2px }
 [data-focus-ring=invalid\\ field]:has(:is(input, textarea):focus-visible) {
