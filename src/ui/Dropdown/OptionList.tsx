@@ -85,5 +85,10 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.White(),
     boxShadow: `0 2px 3.84px ${Palette.Black(0.25)}`,
   },
-  row: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: 15 },
+  row: {
+    height: ROW_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: 15,
+    borderRadius: uiProperties.roundness.formItem,
+  },
 });
