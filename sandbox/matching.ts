@@ -1,6 +1,6 @@
 import type { FilterParams } from '../src/api/records';
 import { LessonPlace } from '../src/enums';
-import { DEFAULT_FILTER_PARAMS } from '../src/orderParams/catalogueFilter';
+import { DEFAULT_FILTER_PARAMS } from '../src/orderParams/constants';
 import { byId } from './find';
 import type { Order, Teacher, World } from './world';
 

@@ -1,6 +1,6 @@
 import type { RemoteOrdersFilter, SearchingDistrict, SearchingSubject } from '../src/api/records';
 import { LessonPlace, OrderState } from '../src/enums';
-import { DEFAULT_FILTER_PARAMS } from '../src/orderParams/catalogueFilter';
+import { DEFAULT_FILTER_PARAMS } from '../src/orderParams/constants';
 import { byId } from './find';
 import { isFound } from './matching';
 import { relationOf } from './relations';

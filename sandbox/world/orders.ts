@@ -11,7 +11,7 @@ import {
   TeacherRequestStatus,
   TypeOfMathExam,
 } from '../../src/enums';
-import { DEFAULT_ORDER_PARAMS } from '../../src/orderParams/defaults';
+import { DEFAULT_ORDER_PARAMS } from '../../src/orderParams/constants';
 import { type Address, type District, MOSCOW } from './places';
 import { pick, repeat, toMoment } from './sample';
 import { MATHS, type Subject } from './subjects';

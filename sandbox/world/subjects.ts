@@ -1,7 +1,6 @@
 import type { NamedItem, SearchSubjectData, SubjectData } from '../../src/api/records';
 import { PupilCategoryId } from '../../src/enums';
-import { SUBJECT_ADDITION_IDS } from '../../src/orderParams/subjectAdditions';
-import { SUBJECTS_IDS } from '../../src/orderParams/subjects';
+import { SUBJECT_ADDITION_IDS, SUBJECTS_IDS } from '../../src/orderParams/constants';
 
 /** An addition or division that only suits some pupils. */
 export type SubjectPart = NamedItem & { categoryIds?: readonly number[] };

@@ -3,7 +3,7 @@ import { createSandbox, type Sandbox } from '../../sandbox';
 import { connect } from '../../sandbox/connect';
 import { connectAs } from '../../sandbox/connectAs';
 import { AdditionalOrderStatusCode, CommonRemoteApiErrors, LessonPlace, OrderState } from '../enums';
-import { DEFAULT_ORDER_PARAMS } from '../orderParams/defaults';
+import { DEFAULT_ORDER_PARAMS } from '../orderParams/constants';
 import * as api from './clientOrders';
 import type { OrderParams } from './records';
 import { sendShortCodeToPhoneMW, verifyPhoneAndLoginMW } from './session';

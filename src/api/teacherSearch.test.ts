@@ -3,7 +3,7 @@ import { createSandbox, type Sandbox } from '../../sandbox';
 import { connect } from '../../sandbox/connect';
 import { connectAs } from '../../sandbox/connectAs';
 import { CommonRemoteApiErrors, LessonPlace, Sex, TeacherRequestStatus } from '../enums';
-import { DEFAULT_FILTER_PARAMS } from '../orderParams/catalogueFilter';
+import { DEFAULT_FILTER_PARAMS } from '../orderParams/constants';
 import { getLessonCoursesForClientMW } from './clientLessons';
 import { getClientOrderUpdateMW } from './clientOrders';
 import type { FilterParams, PriceRange } from './records';

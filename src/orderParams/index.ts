@@ -1,41 +1,42 @@
 // What is done with orders: rules, conversions and texts. Ids, defaults and limits are in `constants.ts`.
-export * from './codecs/additionalProperties';
-export * from './codecs/catalogueFilter';
-export * from './codecs/existingOrder';
-export * from './codecs/pageQuery';
-export * from './codecs/teacherSex';
-export * from './fieldValidity';
+
+export * from './form/dependentFields';
+export * from './form/fieldHeadings';
+export * from './form/fieldValidity';
+export * from './form/roadmap';
+export * from './form/stepNavigation';
+export * from './form/toggles';
+export * from './order/additionalPropertiesCodec';
+export * from './order/existingOrder';
+export * from './order/pageQuery';
+export * from './places/areaList';
+export * from './places/districts';
+export * from './places/lessonPlaces';
+export * from './places/travelDistance';
+export * from './priceBands';
+export * from './pupils/pupilCategories';
+export * from './purposes/offeredPurposes';
+export * from './purposes/purposeSets';
+export * from './schedule/plannedLessons';
+export * from './schedule/scheduleText';
+export * from './schedule/weeklyHours';
 export {
   isPrepareForAdmissionArtUniversity,
   isPrepareForAdmissionMusicSchool,
   isPrepareForEgeInSubjectAdditionIds,
   isPrepareForOgeInSubjectAdditionIds,
-} from './rules/additions';
-export * from './rules/dependentFields';
-export * from './rules/estimates';
-export * from './rules/lessonPlaces';
-export * from './rules/offeredPurposes';
-export * from './rules/priceBands';
-export * from './rules/pupilCategories';
-export * from './rules/purposes';
-export * from './rules/roadmap';
-export * from './rules/stepNavigation';
-export * from './rules/subjects';
-export * from './rules/teacherAges';
-export * from './rules/toggles';
-export * from './rules/values';
-export * from './rules/weeklyHours';
-export * from './summaries/areas';
-export * from './summaries/districts';
-export * from './summaries/fieldHeadings';
-export * from './summaries/information';
-export * from './summaries/listPages';
-export * from './summaries/numEnding';
-export * from './summaries/orderCard';
-export * from './summaries/purpose';
-export * from './summaries/readableOrder';
-export * from './summaries/relatedTeacher';
-export * from './summaries/relativeDate';
-export * from './summaries/schedule';
-export * from './summaries/teacherCard';
-export * from './summaries/travelDistance';
+} from './subjects/examPreparation';
+export * from './subjects/subjects';
+export * from './teachers/filterForOrder';
+export * from './teachers/relatedTeacher';
+export * from './teachers/teacherAges';
+export * from './teachers/teacherCard';
+export * from './teachers/teacherSex';
+export * from './texts/information';
+export * from './texts/numEnding';
+export * from './texts/orderCard';
+export * from './texts/purpose';
+export * from './texts/readableOrder';
+export * from './texts/relativeDate';
+export * from './tools/listPages';
+export * from './tools/values';

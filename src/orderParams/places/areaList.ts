@@ -1,0 +1,14 @@
+import { valueIsNumber } from '../tools/values';
+import { nameMatches } from './nameSearch';
+
+type FilterAreas<Area> = { areas: readonly Area[] | null | undefined; areaSearchTerm: string };
+
+export const filterAreasByAreaName = <Area extends { name: string }>({ areas, areaSearchTerm }: FilterAreas<Area>) =>
+  (areas ?? []).filter(({ name }) => nameMatches(name, areaSearchTerm));
+
+export const getAreasTexts = ({ areaId }: { areaId?: number | null }) => ({
+  buttonText: valueIsNumber(areaId) ? 'Изменить регион' : 'Выбрать регион',
+  label: 'Укажите регион',
+  placeholder: 'Введите название региона',
+  status: { loading: 'Загрузка...', notFound: 'Не найдено ни одного региона.' },
+});
