@@ -63,8 +63,10 @@ test('a time is turned, pressed or typed; one between the steps survives', async
   await userEvent.click(page.getByText('05', { exact: true }).last());
   hours.element().firstElementChild?.scrollBy({ top: 80 });
   await expect.element(hours).toHaveAttribute('aria-valuenow', '16');
+  await hours.wheel({ direction: 'up' });
+  await expect.element(hours).toHaveAttribute('aria-valuenow', '15');
   await button('Готово').click();
-  expect(chosen(onChange)).toMatch(/T16:05$/);
+  expect(chosen(onChange)).toMatch(/T15:05$/);
 
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   await button(/^Время/).click();

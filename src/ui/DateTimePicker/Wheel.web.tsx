@@ -1,4 +1,4 @@
-import { type CSSProperties, type Ref, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, type Ref, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 import { motionIsReduced } from '../motion/reducedMotion';
@@ -35,6 +35,9 @@ const itemStyle: CSSProperties = {
 /** No scroll event for so long: the wheel stands still. */
 const REST = 100;
 
+/** A mouse wheel turns by notches this long at least, and each is one number; a touchpad scrolls smoothly. */
+const MOUSE_NOTCH = 50;
+
 /** Digits typed without a longer pause are one number. */
 const TYPING_PAUSE = 700;
 
@@ -70,6 +73,20 @@ export const Wheel = ({ label, numbers, value, onChange, ref }: WheelProps) => {
     clearTimeout(rest.current);
     rest.current = setTimeout(() => choose(Math.round((scroller.current?.scrollTop ?? 0) / ITEM_HEIGHT)), REST);
   };
+
+  const handleMouseWheel = useEffectEvent((event: WheelEvent) => {
+    const isNotch = event.deltaMode !== WheelEvent.DOM_DELTA_PIXEL || Math.abs(event.deltaY) >= MOUSE_NOTCH;
+    if (!isNotch) return;
+    event.preventDefault();
+    choose(position + Math.sign(event.deltaY));
+  });
+  useEffect(() => {
+    const listener = (event: WheelEvent) => handleMouseWheel(event);
+    const element = scroller.current;
+    // Only a listener that says so beforehand may keep the browser from scrolling.
+    element?.addEventListener('wheel', listener, { passive: false });
+    return () => element?.removeEventListener('wheel', listener);
+  }, []);
 
   const type = (digit: string) => {
     const now = Date.now();
