@@ -1,3 +1,4 @@
+export { Autocomplete } from './Autocomplete';
 export { Badge, BadgeWithIcon, Tag } from './Badge';
 export { BidirectionalList } from './BidirectionalList';
 export { Box } from './Box';
@@ -12,6 +13,7 @@ export { FormFieldInvalidMessage, Label } from './FormField';
 export { Card, Gradient } from './Gradient';
 export { Icon } from './Icon';
 export { Input, NumberInput } from './Input';
+export { ListWithTextInput } from './ListWithTextInput';
 export { Cell, PageContainer, Panel, Row, usePressOutside, useScrollToView } from './layout';
 export { KeyboardAvoidingView, Modal, ModalBody } from './Modal';
 export { AnimatedView, usePresence } from './motion';

@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { Modal } from '../Modal';
+import { useKeptHeight } from '../Modal/useKeptHeight';
 import { type StyleSets, useMediaQuery } from '../responsive';
 import { panelPadding } from './List';
 import { useRowKeys } from './useRowKeys';
@@ -17,16 +18,12 @@ const panel: StyleSets<ViewStyle> = {
       : wholeScreen,
 };
 
-/** The white panel of a list. It never shrinks while open, so that the search field stays where it is. */
+/** The white panel of a list. */
 export const ListContainer = ({ children }: { children?: ReactNode }) => {
   const { sm, select } = useMediaQuery(narrow);
-  const [height, setHeight] = useState(0);
+  const { onLayout, minHeight } = useKeptHeight();
   return (
-    <View
-      {...useRowKeys()}
-      onLayout={({ nativeEvent: { layout } }) => setHeight((highest) => Math.max(highest, layout.height))}
-      style={[select(panel), !sm && { minHeight: height }]}
-    >
+    <View {...useRowKeys()} onLayout={onLayout} style={[select(panel), !sm && { minHeight }]}>
       {children}
     </View>
   );

@@ -1,0 +1,146 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { mediaQueries, Palette, uiProperties } from '../../app/theme';
+import { Fab } from '../Fab';
+import { useMediaQuery } from '../responsive';
+import { type RowInfo, useRowKeys } from '../Select';
+import { titleOf } from '../Select/filter';
+import { Text } from '../Text';
+import { BaseDropdown } from './BaseDropdown';
+import { ClosedField } from './ClosedField';
+import { SearchInput, type SearchInputProps } from './SearchInput';
+import { SearchResults } from './SearchResults';
+
+/** A text is a value that was typed and not found. */
+type Value<Item> = Item | string;
+
+export type AutocompleteProps<Item extends object> = SearchInputProps & {
+  data: readonly Item[];
+  value?: Value<Item> | null;
+  onSelect: (item: Item) => void;
+  /** Offers the typed text as a value when nothing is found. */
+  onCreate?: (text: string) => void;
+  onClose?: () => void;
+  /** By default the item's `title`. */
+  getTitle?: (item: Item) => string;
+  keyExtractor: (item: Item, index: number) => string;
+  /** What the panel searches for when it opens; by default the title of the value. */
+  getInitialSearchTermFromValue?: (value: Value<Item> | null | undefined) => string;
+  /** Refuses an item by a message, accepts it by an empty text. */
+  validateSelected?: (item: Item) => string | undefined;
+  renderItem?: (info: RowInfo<Item>) => ReactNode;
+  renderSelected?: (value: Value<Item>) => ReactNode;
+  renderCreatedItem?: (text: string) => ReactNode;
+  /** Replaces the whole closed field. */
+  renderFormField?: (field: { value?: Value<Item> | null; openList: () => void }) => ReactNode;
+};
+
+/** A field to pick one item of those that a search by the caller finds. */
+export const Autocomplete = <Item extends object>({
+  data,
+  value,
+  onSelect,
+  onCreate,
+  onClose,
+  getTitle = titleOf,
+  keyExtractor,
+  getInitialSearchTermFromValue,
+  validateSelected,
+  renderItem,
+  renderSelected,
+  renderCreatedItem,
+  renderFormField,
+  placeholder = 'Начните вводить',
+  invalidMessage,
+  disabled,
+  ...search
+}: AutocompleteProps<Item>) => {
+  const { searchTerm, onSearchTermChange, loading, label, invalid } = search;
+  const [refusal, setRefusal] = useState('');
+  const { mobile } = useMediaQuery(mediaQueries);
+  const rowKeys = useRowKeys();
+  const title = typeof value === 'string' ? value : value ? getTitle(value) : '';
+
+  const changeSearchTerm = (term: string) => {
+    setRefusal('');
+    onSearchTermChange(term);
+  };
+
+  const openWith = (openModal: () => void) => () => {
+    openModal();
+    changeSearchTerm(getInitialSearchTermFromValue ? getInitialSearchTermFromValue(value) : title);
+  };
+
+  const choose = (item: Item, closeModal: () => void) => {
+    if (validateSelected) {
+      onSearchTermChange(getTitle(item));
+      const message = validateSelected(item) ?? '';
+      setRefusal(message);
+      if (message) return;
+    }
+    onSelect(item);
+    closeModal();
+  };
+
+  const renderField = (openList: () => void) =>
+    renderFormField?.({ value, openList }) ?? (
+      <ClosedField
+        title={title}
+        placeholder={placeholder}
+        label={label}
+        invalid={invalid}
+        invalidMessage={invalidMessage}
+        disabled={disabled}
+        onPress={openList}
+      >
+        {value && renderSelected?.(value)}
+      </ClosedField>
+    );
+
+  const renderPanel = (closeModal: () => void) => (
+    <View {...rowKeys} style={mobile ? styles.screen : styles.panel}>
+      <View style={mobile && styles.mobileInput}>
+        <SearchInput
+          {...search}
+          onSearchTermChange={changeSearchTerm}
+          placeholder={placeholder}
+          invalidMessage={refusal}
+        />
+      </View>
+      <SearchResults
+        data={data}
+        keyExtractor={keyExtractor}
+        getTitle={getTitle}
+        renderItem={renderItem}
+        onSelect={(item) => choose(item, closeModal)}
+        offeredText={onCreate && !loading && searchTerm.trim() ? searchTerm : undefined}
+        renderOfferedText={renderCreatedItem}
+        onOfferedTextPress={(text) => {
+          onCreate?.(text);
+          closeModal();
+        }}
+      />
+      {mobile && (
+        <Fab onPress={closeModal} style={styles.closeButton}>
+          <Text color={Palette.White()}>Закрыть</Text>
+        </Fab>
+      )}
+    </View>
+  );
+
+  return (
+    <BaseDropdown
+      aria-label={label ?? placeholder}
+      onClose={onClose}
+      renderButton={({ openModal }) => renderField(openWith(openModal))}
+      renderModalContent={({ closeModal }) => renderPanel(closeModal)}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  panel: { flexShrink: 1 },
+  mobileInput: { padding: 15, paddingBottom: 0 },
+  closeButton: { width: 'auto', height: uiProperties.formItemHeight, borderRadius: 25, paddingHorizontal: 25 },
+});

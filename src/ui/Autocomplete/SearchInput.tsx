@@ -1,0 +1,47 @@
+import { mdiBackspace } from '@mdi/js';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { Palette } from '../../app/theme';
+import { Icon } from '../Icon';
+import { Input, type InputProps } from '../Input';
+import { Spinner } from '../Spinner';
+import { Touchable } from '../Touchable';
+import { moveCaretToEnd } from './caret';
+
+export type SearchInputProps = Omit<InputProps, 'ref' | 'value' | 'onChangeText' | 'rightComponent' | 'autoFocus'> & {
+  searchTerm: string;
+  onSearchTermChange: (term: string) => void;
+  loading?: boolean;
+};
+
+/** The field of an open search, with a spinner or a button that empties it. */
+export const SearchInput = ({ searchTerm, onSearchTermChange, loading, onFocus, ...props }: SearchInputProps) => {
+  const input = useRef<TextInput>(null);
+  const clear = () => {
+    onSearchTermChange('');
+    input.current?.focus();
+  };
+  const clearButton = searchTerm ? (
+    <Touchable aria-label="Очистить" hitSlop={10} onPress={clear}>
+      <Icon path={mdiBackspace} size={20} color={Palette.Primary()} />
+    </Touchable>
+  ) : null;
+  return (
+    <Input
+      {...props}
+      ref={input}
+      autoFocus
+      autoGrow={props.multiline}
+      maxGrowHeight={150}
+      value={searchTerm}
+      onChangeText={onSearchTermChange}
+      onFocus={(event) => {
+        moveCaretToEnd(event.target);
+        onFocus?.(event);
+      }}
+      rightComponent={<View style={styles.side}>{loading ? <Spinner size="small" /> : clearButton}</View>}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ side: { width: 50, alignItems: 'center', justifyContent: 'center' } });

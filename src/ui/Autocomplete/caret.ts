@@ -1,0 +1,2 @@
+/** On phones the caret stands at the end by itself. */
+export const moveCaretToEnd = (_field: unknown) => {};

@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { ListWithTextInput, type ListWithTextInputProps } from './ListWithTextInput';
+
+type Props = ListWithTextInputProps<object>;
+
+const draw = (props: Partial<Props>) =>
+  render(
+    <View style={{ height: 600, width: 400 }}>
+      <ListWithTextInput searchTerm="лицей" onSetSearchTerm={vi.fn()} items={[]} onSetItem={vi.fn()} {...props} />
+    </View>,
+  );
+
+const rows = () =>
+  page
+    .getByRole('listitem')
+    .elements()
+    .map((row) => row.textContent);
+const colorOf = (text: string) => getComputedStyle(page.getByText(text, { exact: true }).element()).color;
+
+test('each item with an id and a text is a row; the picked one stands out', async () => {
+  const onSetItem = vi.fn();
+  const items = [
+    { id: 5, value: 'Арбат', line: 'rgb(0, 0, 255)' },
+    { id: '6', value: 'Сокол', line: '' },
+    { id: 7, value: 7 },
+    { value: 'Без номера' },
+  ];
+  const list = (selectedItemId: Props['selectedItemId']) => ({
+    items,
+    selectedItemId,
+    onSetItem,
+    itemColorOfPointKey: 'line',
+  });
+  await draw(list('5'));
+  expect(rows()).toEqual(['Арбат', 'Сокол']);
+  expect(colorOf('Арбат')).toBe(colorOf('Сокол'));
+  const point = page.getByText('Арбат').element().previousElementSibling;
+  expect(point && getComputedStyle(point).backgroundColor).toBe('rgb(0, 0, 255)');
+  expect(page.getByText('Сокол').element().previousElementSibling).toBeNull();
+  await page.getByRole('button', { name: 'Арбат' }).click();
+  expect(onSetItem).toHaveBeenCalledExactlyOnceWith({ item: items[0] });
+
+  await draw(list(5));
+  await expect.element(page.getByRole('button', { pressed: true })).toHaveTextContent('Арбат');
+});
+
+const offer = { onSetSearchTermAsItem: vi.fn() };
+const failure = [null, { message: 'Нет связи' }];
+
+test.each<[string, Partial<Props>, string[]]>([
+  ['nothing while loading', { ...offer, loading: true, emptyListText: 'Пусто' }, []],
+  ['only the errors', { ...offer, errors: failure, emptyListText: 'Пусто' }, []],
+  ['the typed text as an answer', { ...offer, errors: [null], emptyListText: 'Пусто' }, ['лицей']],
+  ['the text for an empty list', { emptyListText: 'Пусто' }, ['Пусто']],
+  ['nothing', {}, []],
+])('an empty result shows %s', async (_shown, props, expected) => {
+  await draw(props);
+  expect(rows()).toEqual(expected);
+  expect(page.getByText('Нет связи').elements().length).toBe(props.errors === failure ? 1 : 0);
+});
+
+test('reports what is typed and pressed, unless disabled', async () => {
+  const onSetSearchTerm = vi.fn();
+  const onPress = vi.fn();
+  const props = {
+    ...offer,
+    onSetSearchTerm,
+    buttonInListHeaderComponentText: 'Любой предмет',
+    onPressButtonInListHeaderComponent: onPress,
+  };
+  const { unmount } = await draw(props);
+  await page.getByRole('textbox').fill('школа');
+  expect(onSetSearchTerm).toHaveBeenCalledWith({ searchTerm: 'школа' });
+  await page.getByRole('button', { name: 'Любой предмет' }).click();
+  await page.getByRole('button', { name: 'лицей' }).click();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(offer.onSetSearchTermAsItem).toHaveBeenCalledExactlyOnceWith({ searchTerm: 'лицей' });
+  await unmount();
+
+  await draw({ ...props, disabled: true });
+  await expect.element(page.getByRole('textbox')).toHaveAttribute('readonly');
+  for (const button of page.getByRole('button').all()) await expect.element(button).toBeDisabled();
+});

@@ -1,0 +1,143 @@
+import { mdiMagnify } from '@mdi/js';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Palette, uiProperties } from '../../app/theme';
+import { FormFieldInvalidMessage } from '../FormField';
+import { Input } from '../Input';
+import { useRowKeys } from '../Select';
+import { Spinner } from '../Spinner';
+import { Text } from '../Text';
+import { readItems } from './items';
+import { Row } from './Row';
+
+export type ListWithTextInputProps<Item extends object> = {
+  searchTerm: string;
+  onSetSearchTerm: (change: { searchTerm: string }) => void;
+  items: readonly Item[];
+  onSetItem: (choice: { item: Item }) => void;
+  /** Offers the typed text as the answer when nothing is found. */
+  onSetSearchTermAsItem?: (choice: { searchTerm: string }) => void;
+  /** The id of the picked item, or the picked text. */
+  selectedItemId?: string | number | null;
+  /** Fields of an item that hold its id, its text and the colour of its dot. */
+  itemIdKey?: string;
+  itemValueKey?: string;
+  itemColorOfPointKey?: string;
+  loading?: boolean;
+  errors?: readonly ({ message?: string } | null | undefined)[];
+  textInputLabel?: string;
+  textInputPlaceholder?: string;
+  emptyListText?: string;
+  /** An extra row under the field; needs both its text and its action. */
+  buttonInListHeaderComponentText?: string;
+  onPressButtonInListHeaderComponent?: () => void;
+  invalidMessage?: string;
+  disabled?: boolean;
+};
+
+/** A search field with its results under it, part of the screen. All it shows belongs to the caller. */
+export const ListWithTextInput = <Item extends object>({
+  searchTerm,
+  onSetSearchTerm,
+  items,
+  onSetItem,
+  onSetSearchTermAsItem,
+  selectedItemId,
+  itemIdKey = 'id',
+  itemValueKey = 'value',
+  itemColorOfPointKey,
+  loading = false,
+  errors = [],
+  textInputLabel,
+  textInputPlaceholder = 'Начните вводить',
+  emptyListText,
+  buttonInListHeaderComponentText,
+  onPressButtonInListHeaderComponent,
+  invalidMessage,
+  disabled = false,
+}: ListWithTextInputProps<Item>) => {
+  const messages = [
+    ...new Set(errors.map((error) => error?.message).filter((message) => message !== undefined && message !== '')),
+  ];
+
+  const header = (
+    <View>
+      <View style={styles.field}>
+        <Input
+          label={textInputLabel}
+          aria-label={textInputLabel ?? textInputPlaceholder}
+          placeholder={textInputPlaceholder}
+          leftIcon={mdiMagnify}
+          rightComponent={loading && <Spinner size="small" style={styles.spinner} />}
+          value={searchTerm}
+          onChangeText={(text) => onSetSearchTerm({ searchTerm: text })}
+          disabled={disabled}
+        />
+      </View>
+      {messages.map((message) => (
+        <View key={message} style={styles.error}>
+          <Text role="alert" color={Palette.Danger()}>
+            {message}
+          </Text>
+        </View>
+      ))}
+      {buttonInListHeaderComponentText && onPressButtonInListHeaderComponent && (
+        <Row text={buttonInListHeaderComponentText} onPress={onPressButtonInListHeaderComponent} disabled={disabled} />
+      )}
+      <FormFieldInvalidMessage>{invalidMessage}</FormFieldInvalidMessage>
+    </View>
+  );
+
+  const nothingFound = () => {
+    if (loading || messages.length > 0) return null;
+    if (onSetSearchTermAsItem) {
+      return (
+        <Row
+          text={searchTerm}
+          isPicked={selectedItemId === searchTerm}
+          onPress={() => onSetSearchTermAsItem({ searchTerm })}
+          disabled={disabled}
+        />
+      );
+    }
+    return emptyListText ? (
+      <Text role="listitem" style={styles.emptyText}>
+        {emptyListText}
+      </Text>
+    ) : null;
+  };
+
+  return (
+    <View {...useRowKeys()} style={styles.frame}>
+      <FlatList
+        role="list"
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        data={readItems(items, { id: itemIdKey, text: itemValueKey, color: itemColorOfPointKey })}
+        keyExtractor={({ id }) => String(id)}
+        ListHeaderComponent={header}
+        ListEmptyComponent={items.length === 0 ? nothingFound() : null}
+        renderItem={({ item: { item, id, text, color } }) => (
+          <Row
+            text={text}
+            pointColor={color}
+            isPicked={selectedItemId === id}
+            onPress={() => onSetItem({ item })}
+            disabled={disabled}
+          />
+        )}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: Palette.White() },
+  // Room for the keyboard's ring around a row.
+  list: { marginHorizontal: -10 },
+  content: { paddingHorizontal: 10 },
+  field: { paddingBottom: 15 },
+  spinner: { marginRight: uiProperties.inputHorizontalIndent },
+  error: { height: 30, paddingBottom: 10, alignItems: 'center', justifyContent: 'center' },
+  emptyText: { paddingVertical: 15 },
+});

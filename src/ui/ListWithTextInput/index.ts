@@ -1,0 +1,1 @@
+export { ListWithTextInput, type ListWithTextInputProps } from './ListWithTextInput';
