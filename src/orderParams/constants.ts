@@ -6,6 +6,7 @@ export * from './form/searchListTexts';
 export * from './order/additionalProperties';
 export * from './order/defaults';
 export * from './places/areas';
+export * from './places/lessonPlaceTexts';
 export * from './pupils/pupilTexts';
 export * from './purposes/purposes';
 export * from './schedule/lessonTexts';

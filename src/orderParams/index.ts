@@ -27,6 +27,7 @@ export {
   isPrepareForOgeInSubjectAdditionIds,
 } from './subjects/examPreparation';
 export * from './subjects/subjects';
+export * from './teachers/fewTeachers';
 export * from './teachers/filterForOrder';
 export * from './teachers/relatedTeacher';
 export * from './teachers/teacherAges';

@@ -1,17 +1,17 @@
 import { MOSCOW_AREA_ID, SPB_AREA_ID } from './constants';
 
-interface PriceRange {
+type PriceRange = {
   min: number;
   max: number;
-}
+};
 
 /** Ready-made prices of a lesson in roubles. */
-export interface SetOfPrices {
+export type SetOfPrices = {
   first: PriceRange;
   second: PriceRange;
   third: PriceRange;
   four: PriceRange;
-}
+};
 
 const upTo = (max: number): PriceRange => ({ min: 0, max });
 
@@ -27,11 +27,11 @@ export const getPriceForLessonByArea = (areaId: number | null = MOSCOW_AREA_ID) 
   return { firstPrice: first, secondPrice: second, thirdPrice: third, fourPrice: four };
 };
 
-interface PriceInSet {
+type PriceInSet = {
   minPrice?: number | null;
   maxPrice?: number | null;
   setOfPrices: SetOfPrices;
-}
+};
 
 /** Only the exact range is the first band; each of the others takes in all upper prices above the band before it. */
 export const isFirstSetOfPrices = ({ minPrice, maxPrice, setOfPrices: { first } }: PriceInSet) =>

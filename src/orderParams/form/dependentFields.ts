@@ -10,10 +10,10 @@ import { togglePurposeDataInArrayOfPurposes, toggleSubjectAdditionIdInArrayOfSub
  * What a choice makes of the fields that depend on it: each keeps its value while it still fits and else goes back
  * to its default. The records are those from before the choice; the caller stores the choice and the result.
  */
-interface OrderBeforeChoice {
+type OrderBeforeChoice = {
   orderParams: OrderParams;
   orderParamsAdditionalPropertiesObject: OrderParamsAdditionalPropertiesObject;
-}
+};
 
 type Properties = Pick<OrderBeforeChoice, 'orderParamsAdditionalPropertiesObject'>;
 

@@ -32,10 +32,10 @@ const {
   SPORTS_AND_FITNESS,
 } = SUBJECTS_IDS;
 
-interface SubjectsWithPurposes {
+type SubjectsWithPurposes = {
   subjects: readonly number[];
   pupils: 'everyone' | readonly PupilGroup[];
-}
+};
 
 const SUBJECTS_WITH_PURPOSES: readonly SubjectsWithPurposes[] = [
   {

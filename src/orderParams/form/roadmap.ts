@@ -24,7 +24,7 @@ export type ABTestGroup = 'A' | 'B';
 type Ids = readonly number[] | null;
 
 /** What an order already says, as far as it decides which fields apply. */
-interface OrderSoFar {
+type OrderSoFar = {
   abTest61?: ABTestGroup | null;
   subjectId?: number | null;
   subjectAdditionIds?: Ids;
@@ -35,7 +35,7 @@ interface OrderSoFar {
   searchSubject?: { additionIds?: Ids; divisionIds?: Ids } | null;
   initialSubjectAdditionIds?: Ids;
   initialSubjectDivisionIds?: Ids;
-}
+};
 
 const DEFAULT_FILTER_FLAGS = {
   withSubjectIdOrderParamsField: true,

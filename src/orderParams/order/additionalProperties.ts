@@ -6,6 +6,7 @@ import type {
   WeekdayHours,
 } from '../../api/records/orderParams';
 import { DayOfWeek, DeadlineForExam, ExamPreparationLevel, StudentCourse, TypeOfMathExam, YesNo } from '../../enums';
+import { writeProperty } from './additionalPropertyValues';
 
 const emptyDay = (value: DayOfWeek): WeekdayHours => ({ name: '', value, hours: [] });
 
@@ -102,13 +103,7 @@ export const DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT: OrderParamsAddit
   clientIsTutee: entry('clientIsTutee'),
 };
 
-/** The same property as it travels to the server. */
-const travelling = (name: PropertyName): OrderParamsAdditionalProperty => {
-  const { value, ...rest } = entry(name);
-  return typeof value === 'object'
-    ? { ...rest, value: null, jsonValue: value }
-    : { ...rest, value: String(value), jsonValue: null };
-};
+const travelling = (name: PropertyName) => writeProperty(DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT, name);
 
 export const DEFAULT_PURPOSES_DATA_ADDITIONAL_PROPERTY = travelling('purposesData');
 export const DEFAULT_PURPOSES_FREE_TEXT_ADDITIONAL_PROPERTY = travelling('purposesFreeText');

@@ -11,7 +11,7 @@ import {
 } from '../constants';
 import type { FailureListener } from '../tools/failure';
 import { valueIsArrayAndHasLength } from '../tools/values';
-import { ADDITIONAL_PROPERTY_CODECS } from './additionalPropertyValues';
+import { ADDITIONAL_PROPERTY_CODECS, writeProperty } from './additionalPropertyValues';
 
 type PropertyName = keyof AdditionalPropertyValues;
 
@@ -65,14 +65,6 @@ export const parseOrderParamsAdditionalProperties = ({
     );
   }
   return properties;
-};
-
-const writeProperty = <Name extends PropertyName>(
-  properties: OrderParamsAdditionalPropertiesObject,
-  name: Name,
-): OrderParamsAdditionalProperty => {
-  const { id, value, ordinal, propertyGroup } = properties[name];
-  return { id, name, ...ADDITIONAL_PROPERTY_CODECS[name].write(value), ordinal, propertyGroup };
 };
 
 type EncodeInput = {

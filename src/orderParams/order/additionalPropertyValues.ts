@@ -1,4 +1,8 @@
-import type { AdditionalPropertyValues, OrderParamsAdditionalProperty } from '../../api/records/orderParams';
+import type {
+  AdditionalPropertyValues,
+  OrderParamsAdditionalPropertiesObject,
+  OrderParamsAdditionalProperty,
+} from '../../api/records/orderParams';
 import { DeadlineForExam, ExamPreparationLevel, StudentCourse, TypeOfMathExam, YesNo } from '../../enums';
 
 type TravellingValue = Pick<OrderParamsAdditionalProperty, 'value' | 'jsonValue'>;
@@ -74,4 +78,13 @@ export const ADDITIONAL_PROPERTY_CODECS: {
   educationalInstitution: textOrRecord(),
   appointTeacherToOrderWithoutClient: memberOf(YesNo),
   clientIsTutee: memberOf(YesNo),
+};
+
+/** One property as it travels to the server. */
+export const writeProperty = <Name extends keyof AdditionalPropertyValues>(
+  properties: OrderParamsAdditionalPropertiesObject,
+  name: Name,
+): OrderParamsAdditionalProperty => {
+  const { id, value, ordinal, propertyGroup } = properties[name];
+  return { id, name, ...ADDITIONAL_PROPERTY_CODECS[name].write(value), ordinal, propertyGroup };
 };

@@ -1,6 +1,7 @@
 import type { ExistingOrderParams, FilterParams } from '../../api/records/orderParams';
 import type { NamedItem } from '../../api/records/reference';
 import {
+  EncodeBoolean,
   URLSearchParamsKeysForFilterParams as FilterKeys,
   LessonPlace,
   MinExperience,
@@ -26,7 +27,7 @@ type PageState = {
 /** A pair without a value is left out. */
 type Pair = [key: string, value: string | null | undefined];
 
-const MARKED = '1';
+const MARKED = String(EncodeBoolean.TRUE);
 
 const id = (value: number | null | undefined) => (value ? String(value) : null);
 

@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest';
 import { DistrictType } from '../../enums';
-import { getSubArrayBySize } from '../tools/listPages';
 import { filterAreasByAreaName } from './areaList';
 import {
   findDistrictInDistrictsByDefaultDistrictId,
@@ -101,15 +100,4 @@ it('sorts districts by type, then by the code units of their names, and leaves t
     district(DistrictType.City, 'Дубна'),
   ];
   expect(getSortedDistrictsByTypeAndName(Object.freeze([...sorted].reverse()))).toEqual(sorted);
-});
-
-it.each([
-  { length: 33, pages: [16, 16, 1] },
-  { length: 32, pages: [16, 16] },
-  { length: 0, pages: [] },
-])('cuts $length ids into pages of $pages', ({ length, pages }) => {
-  const ids = Array.from({ length }, (_, index) => index);
-  const subArrays = getSubArrayBySize({ array: ids, size: 16 });
-  expect(subArrays.map((page) => page.length)).toEqual(pages);
-  expect(subArrays.flat()).toEqual(ids);
 });

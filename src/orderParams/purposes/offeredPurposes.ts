@@ -3,11 +3,11 @@ import type { NamedItem } from '../../api/records/reference';
 import { PURPOSES, SUBJECT_ADDITIONS_SETS, SUBJECT_DIVISIONS_SETS, SUBJECTS_IDS } from '../constants';
 import { getPupilGroup, type PupilGroup } from '../pupils/pupilGroups';
 
-interface Offer {
+type Offer = {
   purposes: readonly PurposeData[];
   additions: readonly NamedItem[];
   divisions: readonly NamedItem[];
-}
+};
 
 const {
   OTHER,

@@ -2,8 +2,6 @@ import { PlannedLessonNumber } from '../../enums';
 
 const WEEK_IN_MILLISECONDS = 7 * 24 * 60 * 60 * 1000;
 
-const FEW_TEACHERS = 10;
-
 /** Whole weeks between two moments, whichever comes first. */
 export const getWeeksDifference = (first: Date, second: Date) =>
   Math.round(Math.abs(first.getTime() - second.getTime()) / WEEK_IN_MILLISECONDS);
@@ -18,6 +16,3 @@ export const getPlannedLessonNumberFromExamDate = (
   const { MANY, SEVERAL, TWO, ONE, NOT_SET } = PlannedLessonNumber;
   return [MANY, SEVERAL, TWO, ONE].find((leastLessons) => lessons >= leastLessons) ?? NOT_SET;
 };
-
-export const isAvailableNumberOfTeachersLessThenMinimum = (numberOfTeachers: number) =>
-  numberOfTeachers <= FEW_TEACHERS;

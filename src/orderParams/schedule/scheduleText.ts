@@ -1,6 +1,5 @@
 import type { DaysOfWeeksAndHours } from '../../api/records/orderParams';
-import { DayOfWeek } from '../../enums';
-import { DAYS_OF_WEEKS_SHORT_MAP } from '../constants';
+import { DAYS_OF_WEEKS_SHORT_MAP, WEEK_FROM_MONDAY } from '../constants';
 import { sortNumbersInAscendingOrder } from '../tools/values';
 
 const HOURS_IN_A_DAY = 24;
@@ -23,19 +22,9 @@ export const getHoursRangeString = (hours: readonly number[]) => {
     .join(', ');
 };
 
-const SUNDAY_LAST = [
-  DayOfWeek.MONDAY,
-  DayOfWeek.TUESDAY,
-  DayOfWeek.WEDNESDAY,
-  DayOfWeek.THURSDAY,
-  DayOfWeek.FRIDAY,
-  DayOfWeek.SATURDAY,
-  DayOfWeek.SUNDAY,
-];
-
 /** The days that have hours, a line each under a heading; empty without any. */
 export const getDayOfWeeksAndHoursText = (daysOfWeeksAndHours: DaysOfWeeksAndHours) => {
-  const lines = SUNDAY_LAST.flatMap((day) => {
+  const lines = WEEK_FROM_MONDAY.flatMap((day) => {
     const hours = daysOfWeeksAndHours[day]?.hours ?? [];
     return hours.length > 0 ? `${DAYS_OF_WEEKS_SHORT_MAP[day]}: ${getHoursRangeString(hours)}` : [];
   });

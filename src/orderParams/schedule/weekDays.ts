@@ -22,7 +22,8 @@ export const DAYS_OF_WEEKS_SHORT_MAP: Readonly<Record<DayOfWeek, string>> = {
   [DayOfWeek.SUNDAY]: 'Вс',
 };
 
-const MONDAY_FIRST: readonly DayOfWeek[] = [
+/** Walking a table by its keys would begin with Sunday. */
+export const WEEK_FROM_MONDAY: readonly DayOfWeek[] = [
   DayOfWeek.MONDAY,
   DayOfWeek.TUESDAY,
   DayOfWeek.WEDNESDAY,
@@ -35,7 +36,7 @@ const MONDAY_FIRST: readonly DayOfWeek[] = [
 /** The hours that start within a day: 24 is none of them. */
 const HOURS_OF_DAY: readonly Hours[] = Array.from({ length: Hours.TWENTY_FOUR }, (_, hour) => hour);
 
-export const DAYS_OF_WEEK_AND_HOURS_SELECT_DATA = MONDAY_FIRST.map((value) => ({
+export const DAYS_OF_WEEK_AND_HOURS_SELECT_DATA = WEEK_FROM_MONDAY.map((value) => ({
   name: DAYS_OF_WEEKS_MAP[value],
   value,
   hours: HOURS_OF_DAY,

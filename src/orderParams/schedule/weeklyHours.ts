@@ -2,13 +2,13 @@ import type { DaysOfWeeksAndHours, WeekdayHours } from '../../api/records/orderP
 import type { DayOfWeek } from '../../enums';
 import { DAYS_OF_WEEKS_NAMES_MAP } from '../constants';
 
-interface HoursPress {
+type HoursPress = {
   /** One hour; `dayHours` is then ignored. */
   dayHour?: number | null;
   dayHours?: readonly number[] | null;
   /** Whether an hour that the day already has stays instead of being removed. */
   keepDayHourIfPresent?: boolean;
-}
+};
 
 const pressHour = (hours: readonly number[], hour: number, keepIfPresent: boolean) => {
   if (!hours.includes(hour)) return [...hours, hour];
@@ -16,7 +16,7 @@ const pressHour = (hours: readonly number[], hour: number, keepIfPresent: boolea
 };
 
 const pressHours = (hours: readonly number[], pressed: readonly number[], keepIfPresent: boolean) => {
-  // As many hours as the day has are a press on a day that may be full: a full day is emptied, any other stays.
+  // A press on a day's name: a day that has all of its hours is emptied, one with as many others stays as it is.
   if (pressed.length === hours.length) return pressed.every((hour) => hours.includes(hour)) ? [] : [...hours];
   return pressed.reduce<number[]>((updated, hour) => pressHour(updated, hour, keepIfPresent), [...hours]);
 };

@@ -6,10 +6,10 @@ import {
   SECOND_MIN_MAX_AGE_GROUP_MAX_AGE,
 } from '../constants';
 
-interface AgeRange {
+type AgeRange = {
   minAge: number | null;
   maxAge: number | null;
-}
+};
 
 const range = (minAge: number, maxAge: number): AgeRange => ({ minAge, maxAge });
 

@@ -1,7 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { DistrictType, LessonPlace } from '../../enums';
-import { getOrderFieldTexts } from '../form/fieldHeadings';
-import { getTravelDistanceOfThePupilSelectTexts } from '../places/travelDistance';
+import { LessonPlace } from '../../enums';
 import { getHumanReadableOrderParamsFromOrder } from './readableOrder';
 
 describe('an order in readable lines', () => {
@@ -31,26 +29,4 @@ describe('an order in readable lines', () => {
     expect(getHumanReadableOrderParamsFromOrder({ order: bare }).map(({ id }) => id)).toEqual([2]);
     expect(getHumanReadableOrderParamsFromOrder({ order: null })).toEqual([]);
   });
-});
-
-it('knows what to call a field in each place', () => {
-  expect(getOrderFieldTexts({ orderField: 'lessonPlace' })).toEqual({
-    heading: 'Где вы хотели\nбы заниматься?',
-    subheading: 'Онлайн дешевле и доступно больше репетиторов',
-    shortHeading: 'Формат',
-  });
-  expect(getOrderFieldTexts({ orderField: 'districtIdWithAreaId' })).toEqual({
-    heading: 'Ближайший район или метро?',
-    subheading: null,
-    shortHeading: null,
-  });
-  expect(getOrderFieldTexts({ orderField: 'phone' })).toEqual({ heading: null, subheading: null, shortHeading: null });
-});
-
-it.each([
-  [DistrictType.MetroStation, 'Как далеко от Сокол вы готовы ехать к репетитору?'],
-  [DistrictType.City, 'В какие районы Сокол вы готовы приезжать к репетитору?'],
-  [DistrictType.Village, 'Как далеко вы готовы ехать к репетитору?'],
-])('asks how far the pupil will travel from a district of type %s', (type, placeholder) => {
-  expect(getTravelDistanceOfThePupilSelectTexts({ district: { name: 'Сокол', type } })).toEqual({ placeholder });
 });

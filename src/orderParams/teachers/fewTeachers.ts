@@ -1,0 +1,4 @@
+const FEW_TEACHERS = 10;
+
+export const isAvailableNumberOfTeachersLessThenMinimum = (numberOfTeachers: number) =>
+  numberOfTeachers <= FEW_TEACHERS;
