@@ -82,6 +82,9 @@ const ROUTES_WITH_RECORDS: readonly string[] = [
 type BuildPath = typeof getPathFromState;
 
 const getPathWithoutRecords: BuildPath = (state, options) => {
+  const shown = state.routes[state.index ?? 0];
+  // Nobody asked for it: it is all that a user without a cabinet has, and no place to start from after a sign-out.
+  if (shown?.name === Screens.NotFound && !shown.path) return '/';
   const routes = state.routes.map((route) =>
     ROUTES_WITH_RECORDS.includes(route.name) ? { ...route, params: {} } : route,
   );

@@ -11,15 +11,16 @@ import { MyOrderPriceButtonsContact } from './MyOrderPriceButtonsContact';
 /** One order that the teacher has received. */
 const MyOrder = () => {
   const { setOptions, goBack } = useNavigation();
+  const { id } = useParams<{ id: number | string }>();
   // From a web address the id comes as text.
-  const id = Number(useParams<{ id: number | string }>().id);
+  const orderId = Number(id);
   const { myOrder, loadingOrder, loadingOrderError, controls } = useSelector(selectMyOrderFull);
   useEffect(() => setOptions({ title: `Заявка № ${id}` }), [id, setOptions]);
-  useEffect(() => controls.initializeMyOrderFull(id), [id, controls]);
+  useEffect(() => controls.initializeMyOrderFull(orderId), [orderId, controls]);
 
   if (loadingOrder) return <Spinner style={{ flex: 1 }} />;
   if (loadingOrderError) {
-    const retry = () => controls.initializeMyOrderFull(id);
+    const retry = () => controls.initializeMyOrderFull(orderId);
     return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке заявки" onRetry={retry} />;
   }
   if (!myOrder) {
