@@ -6,7 +6,8 @@ const port = Number(process.env.PORT ?? 5173);
 
 export default defineConfig({
   plugins: [reactNativeWeb(), sandboxServer()],
-  server: { port, strictPort: true },
+  // Pages are built into folders of their own there while somebody works at this one.
+  server: { port, strictPort: true, watch: { ignored: ['**/dist/**'] } },
   preview: { port, strictPort: true },
   build: {
     outDir: 'dist/web',
