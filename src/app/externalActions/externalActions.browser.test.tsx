@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { renderHook } from 'vitest-browser-react';
+import { cleanup, renderHook } from 'vitest-browser-react';
 import { openUrl } from '../../platform/openUrl';
 import { AppEvents, emit } from '../events';
 import { type ExternalActionCallbacks, useExternalActions } from '.';
@@ -43,6 +43,14 @@ it('ignores actions without a place, and prints parameters that cannot be read',
   emit(AppEvents.EXTERNAL_ACTION, { action: 'MY_ORDER', actionParams: '{orderId' });
   expect(called).toEqual([]);
   expect(console.error).toHaveBeenCalledOnce();
+});
+
+it('leads the press that opened the app as soon as there is a screen to lead from', async () => {
+  await cleanup();
+  emit(AppEvents.EXTERNAL_ACTION, { action: 'MY_ORDER', actionParams: '{"orderId":7}' });
+  expect(called).toEqual([]);
+  await renderHook(() => useExternalActions(recorder));
+  expect(called).toEqual([['showMyOrder', { orderId: 7 }]]);
 });
 
 it('opens only those addresses outside that the app did not handle', () => {

@@ -1,5 +1,6 @@
+import { useEffect } from 'react';
 import { openUrl } from '../../platform/openUrl';
-import { AppEvents, useEvent } from '../events';
+import { AppEvents, subscribe, useEvent } from '../events';
 import { ExternalActions } from './ExternalActions';
 
 /** What `EXTERNAL_ACTION` carries; a bell message or a profile hint travels whole as one. */
@@ -64,15 +65,33 @@ const route = (callbacks: ExternalActionCallbacks, { action, actionParams, recip
   }
 };
 
+let follow: ((record: ExternalActionRecord) => void) | undefined;
+let waiting: ExternalActionRecord | undefined;
+
+// The press that opens the app is told before there is a screen to lead from.
+subscribe(AppEvents.EXTERNAL_ACTION, (record: ExternalActionRecord) => {
+  if (follow) follow(record);
+  else waiting = record;
+});
+
 /** Leads what arrives from outside the current screen to the callbacks given at the first render. */
 export const useExternalActions = (callbacks: ExternalActionCallbacks) => {
-  useEvent(AppEvents.EXTERNAL_ACTION, (record: ExternalActionRecord) => {
-    try {
-      route(callbacks, record);
-    } catch (error) {
-      console.error(error);
-    }
-  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first callbacks serve
+  useEffect(() => {
+    follow = (record) => {
+      try {
+        route(callbacks, record);
+      } catch (error) {
+        console.error(error);
+      }
+    };
+    if (waiting) follow(waiting);
+    waiting = undefined;
+    return () => {
+      follow = undefined;
+    };
+  }, []);
+
   useEvent(AppEvents.EXTERNAL_ACTION_WITH_URL, (url: string) => {
     if (!callbacks.handleUrl(url)) openUrl(url);
   });
