@@ -64,19 +64,26 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     push.handleMessagesInteractions();
   };
 
-  /** From the start of the app, or from a sign-out, to a session that the app can be drawn with. */
-  const initializeSession = async () => {
+  const start = async () => {
     activateAnalytics();
     const siteToken = takeTokenFromSite();
     if (siteToken) await signIn.updateAuthenticationToken(siteToken);
     await restoreDataFromLocalStorage();
-    if (getState().ready) return;
-
     reportUser();
     await introduceDevice();
     dispatch(sessionActions.setSessionIsReady());
     startNotifications().catch(logError);
     if (getState().token) initializeMessaging();
+  };
+
+  let starting: Promise<void> | undefined;
+
+  /** From the start of the app, or from a sign-out, to a session that the app can be drawn with. One run at a time. */
+  const initializeSession = () => {
+    starting ??= start().then(() => {
+      starting = undefined;
+    }, logError);
+    return starting;
   };
 
   let isSigningOut = false;
@@ -93,8 +100,9 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     try {
       await unregister();
       push?.unsubscribe();
-      await emptyReplyCache().catch(logError);
       await steps.resetSession();
+      // Not before: replies that come during the sign-out are still kept.
+      await emptyReplyCache().catch(logError);
     } finally {
       isSigningOut = false;
     }

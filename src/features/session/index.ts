@@ -17,9 +17,10 @@ export const useSession = (useStore: UseStore = useLocalStore) => {
   });
 
   const state = getState();
+  // After every render: a sign-out may undo a start before anything of it was drawn.
   useEffect(() => {
     if (!state.ready) controls.initializeSession();
-  }, [state.ready, controls]);
+  });
 
   useEvent(AppEvents.FCM_TOKEN_CHANGED, controls.setDeviceTokenFCM);
   useEvent(AppEvents.CHECK_AND_REQUEST_NOTIFICATION_PERMISSION, controls.checkNotificationPermission);

@@ -52,6 +52,10 @@ it('keeps the token where the phone keeps credentials, and nowhere else', async 
 });
 
 it('still reads a token that an earlier version left in the plain storage', async () => {
-  localStorage.setItem('@dovrelaAppStore:token', 'old-token');
-  expect((await start()).getState().token).toBe('old-token');
+  const sandbox = createSandbox();
+  connect(sandbox);
+  const [anna] = sandbox.world.people;
+  const token = anna && sandbox.world.accounts.issueToken(anna);
+  localStorage.setItem('@dovrelaAppStore:token', String(token));
+  expect((await start()).getState().token).toBe(token);
 });
