@@ -4,7 +4,7 @@ import { watchSession } from '../../app/latest';
 import { sessionService } from '../../app/sessionService';
 import { checkVersionStatus } from '../../app/versionStatus';
 import { toBody } from './body';
-import { readMemory, readStorage, readsMemory, writeCache } from './cache';
+import { readCache, writeCache } from './cache';
 import { NO_REPLY, showErrorMessage, TIMED_OUT } from './failureAlert';
 import { logCached, logRequest } from './log';
 import { errorResponse, type Reply, toResult } from './result';
@@ -17,8 +17,6 @@ export { urlWithParams } from './url';
 
 /** Cancellers of the unfinished requests that a newer one to the same address ends. */
 const pending = new Map<string, () => void>();
-
-export const stringifyRequestParams = ({ body, queryParams }: RequestOptions) => JSON.stringify({ body, queryParams });
 
 const appHeaders = () => {
   const { token, deviceId } = sessionService.getSessionState();
@@ -59,7 +57,7 @@ const replyOf = (request: XMLHttpRequest): Reply => ({
 
 const send = <Body>(address: string, options: RequestOptions) =>
   new Promise<RequestResult<Body>>((resolve, reject) => {
-    const { url, method = 'GET', onProgress, requestSettings: { cacheParams, abortUnfinished } = {} } = options;
+    const { method = 'GET', onProgress, requestSettings: { abortUnfinished } = {} } = options;
     const headers = appHeaders();
     const isSameSession = watchSession();
     const logEnd = logRequest(address, headers, { ...options, method });
@@ -98,9 +96,7 @@ const send = <Body>(address: string, options: RequestOptions) =>
       // A late reply says nothing about whoever is signed in now.
       if (isSameSession()) {
         followSession(request);
-        if (cacheParams && result.ok) {
-          writeCache(url, { data: reply, requestParams: stringifyRequestParams(options) }, cacheParams);
-        }
+        if (result.ok) writeCache(options, reply);
       }
       resolve(result);
     };
@@ -116,16 +112,10 @@ const send = <Body>(address: string, options: RequestOptions) =>
     request.send(content);
   });
 
-const readCache = ({ url, requestSettings, ...options }: RequestOptions) => {
-  const cacheParams = requestSettings?.cacheParams;
-  if (!cacheParams || cacheParams.updateCache) return undefined;
-  const requestParams = stringifyRequestParams({ url, ...options });
-  return readsMemory(cacheParams) ? readMemory(url, requestParams) : readStorage(url, requestParams);
-};
-
 /**
  * Every server call goes through here. It ends with a result for every HTTP status and fails when no reply came or a
- * newer request took its place. `Body` is what the server sends. Without a captcha and a stored cache the request has been sent when the call returns.
+ * newer request took its place. `Body` is what the server sends. Without a captcha and a stored cache the request has
+ * been sent when the call returns.
  */
 export const requestNew = async <Body = unknown>(options: RequestOptions): Promise<RequestResult<Body>> => {
   const stored = readCache(options);

@@ -11,20 +11,22 @@ const parse = (text: string) => {
   }
 };
 
+const isSuccess = (status: number) => status >= 200 && status <= 299;
+
 /**
  * The raw texts can be read but are not listed among the result's fields, so that a result printed inside an error
  * shows no token that stood in its headers or body.
  */
-export const toResult = <Body = unknown>({ status, statusText, headers, data }: Reply): RequestResult<Body> => {
-  const result = { ok: status >= 200 && status <= 299, status, statusText, json: (): Body => parse(data) };
+export const toResult = <Body = unknown>(
+  { status, statusText, headers, data }: Reply,
+  ok = isSuccess(status),
+): RequestResult<Body> => {
+  const result = { ok, status, statusText, json: (): Body => parse(data) };
   return Object.defineProperties(result, {
     headers: { get: () => headers },
     data: { get: () => data },
   }) as RequestResult<Body>;
 };
 
-/** What a request ends with when no reply came. */
-export const errorResponse = ({ status, statusText, headers }: Omit<Reply, 'data'>) => ({
-  ...toResult({ status, statusText, headers, data: statusText }),
-  ok: false,
-});
+/** What a request ends with when no reply came, or only its beginning. */
+export const errorResponse = (reply: Reply) => toResult({ ...reply, data: reply.statusText }, false);

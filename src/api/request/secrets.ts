@@ -11,6 +11,8 @@ const SECRETS = new Set([
   'paymentToken',
   'sdkKey',
   'phoneVerificationHash',
+  // The same hash in the calls that send and check a code.
+  'hash',
 ]);
 
 const HIDDEN = '***';
