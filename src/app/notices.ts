@@ -17,7 +17,14 @@ export type ToastOptions = {
 
 export type AlertAction = { title: string; onPress?: () => void; type?: 'default' | 'cancel' };
 
-export type AlertOptions = { title?: string; message?: string; children?: ReactNode; actions?: AlertAction[] };
+export type AlertOptions = {
+  title?: string;
+  message?: string;
+  children?: ReactNode;
+  actions?: AlertAction[];
+  /** The dialog has left the screen, whichever way it was closed. */
+  onClose?: () => void;
+};
 
 type ToastCalls = { showToast: (options: ToastOptions) => void; deleteToast: (key: string) => void };
 
@@ -29,7 +36,7 @@ const unboundToasts: ToastCalls = {
 export let { showToast, deleteToast } = unboundToasts;
 
 /** Absent while no alert can be drawn. */
-export let showAlert: ((options: AlertOptions & { onClose?: () => void }) => void) | undefined;
+export let showAlert: ((options: AlertOptions) => void) | undefined;
 
 export const bindToasts = (calls: ToastCalls = unboundToasts) => {
   ({ showToast, deleteToast } = calls);

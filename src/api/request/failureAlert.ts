@@ -5,18 +5,19 @@ const ADVICE = 'Пожалуйста, проверьте соединение с
 export const NO_REPLY = `Произошла ошибка при выполнении запроса. ${ADVICE}`;
 export const TIMED_OUT = `Превышено время ожидания ответа сервера. ${ADVICE}`;
 
-let isOpen = false;
+/** The host that shows the alert now. An alert ends with its host, even before it was drawn. */
+let shownBy: typeof showAlert;
 
 /** At most one at a time, however many requests fail together. */
 export const showErrorMessage = (message: string) => {
-  if (isOpen) return;
   if (!showAlert) {
     plainAlert({ message });
     return;
   }
-  isOpen = true;
+  if (shownBy === showAlert) return;
+  shownBy = showAlert;
   const onClose = () => {
-    isOpen = false;
+    shownBy = undefined;
   };
   showAlert({ title: 'Упс!', message, actions: [{ title: 'Ок' }], onClose });
 };

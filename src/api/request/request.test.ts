@@ -135,7 +135,7 @@ describe('the session', () => {
   });
 });
 
-it('tells of lost connections once at a time, however the alert is closed', async () => {
+it('tells of lost connections once at a time, however the alert ends', async () => {
   answer = () => Promise.reject(new Error('offline'));
   const showAlert = vi.fn();
   bindAlerts(showAlert);
@@ -145,6 +145,11 @@ it('tells of lost connections once at a time, however the alert is closed', asyn
   showAlert.mock.calls[0]?.[0].onClose();
   await expect(requestNew({ url: '/api/a' })).rejects.toMatchObject({ ok: false });
   expect(showAlert).toHaveBeenCalledTimes(2);
+
+  const showAnew = vi.fn();
+  bindAlerts(showAnew);
+  await expect(requestNew({ url: '/api/a' })).rejects.toMatchObject({ ok: false });
+  expect(showAnew).toHaveBeenCalledOnce();
 });
 
 it('prints no secret, wherever it stands', async () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AlertAction, AlertOptions } from '../../app/notices';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
@@ -17,22 +17,13 @@ const Content = ({ children }: { children: ReactNode }) => {
   );
 };
 
-type AlertProps = AlertOptions & {
-  /** The dialog has left the screen. */
-  onGone: () => void;
-  onClose?: () => void;
-};
-
-export const Alert = ({ title, message, children, actions, onGone, onClose }: AlertProps) => {
+export const Alert = ({ title, message, children, actions, onClose }: AlertOptions) => {
   const [visible, setVisible] = useState(true);
   const { select } = useMediaQuery(mediaQueries);
   const close = () => setVisible(false);
 
-  // However the dialog ends, be it that the whole host is removed under it.
-  useEffect(() => () => onClose?.(), [onClose]);
-
   return (
-    <Modal visible={visible} onRequestClose={close} onClose={onGone} aria-label={title ? undefined : message}>
+    <Modal visible={visible} onRequestClose={close} onClose={onClose} aria-label={title ? undefined : message}>
       <ModalBody headingTitle={title} style={select(cardStyles)} contentContainerStyle={styles.body}>
         <ScrollView style={styles.scroll} contentContainerStyle={select(contentStyles)}>
           <Content>{message || children}</Content>

@@ -38,12 +38,11 @@ it('runs no action when it is left by a press beside it', async () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-it('ends with its host, and tells so', async () => {
-  const onClose = vi.fn();
+it('ends with its host', async () => {
   const screen = await render(<Alerts />);
-  showAlert?.({ message: 'Нет связи', onClose });
+  showAlert?.({ message: 'Нет связи' });
   await expect.element(page.getByRole('dialog')).toBeVisible();
   await screen.unmount();
-  expect(onClose).toHaveBeenCalledOnce();
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   expect(showAlert).toBeUndefined();
 });

@@ -3,7 +3,7 @@ import { type AlertOptions, bindAlerts } from '../../app/notices';
 import { generateUniqueId } from '../../app/utils';
 import { Alert } from './Alert';
 
-type ShownAlert = { id: string; options: AlertOptions & { onClose?: () => void } };
+type ShownAlert = { id: string; options: AlertOptions };
 
 /** Draws the app's dialogs, the newest on top, and lets the whole app show them while it is drawn itself. */
 export const Alerts = () => {
@@ -15,7 +15,10 @@ export const Alerts = () => {
     return () => bindAlerts();
   }, []);
 
-  return alerts.map(({ id, options }) => (
-    <Alert key={id} {...options} onGone={() => setAlerts((shown) => shown.filter((other) => other.id !== id))} />
-  ));
+  const remove = ({ id, options }: ShownAlert) => {
+    setAlerts((shown) => shown.filter((other) => other.id !== id));
+    options.onClose?.();
+  };
+
+  return alerts.map((alert) => <Alert key={alert.id} {...alert.options} onClose={() => remove(alert)} />);
 };
