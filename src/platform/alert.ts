@@ -1,7 +1,5 @@
 import { Alert } from 'react-native';
-
-export type AlertButton = { text: string; onPress?: () => void };
-type PlainAlert = { title?: string; message: string; buttons?: AlertButton[]; cancelable?: boolean };
+import type { PlainAlert } from './alert.types';
 
 /** The system's own dialog: it works before any screen of ours is drawn. */
 export const plainAlert = ({ title = '', message, buttons, cancelable = true }: PlainAlert) =>

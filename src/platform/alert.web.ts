@@ -1,5 +1,4 @@
-export type AlertButton = { text: string; onPress?: () => void };
-type PlainAlert = { title?: string; message: string; buttons?: AlertButton[]; cancelable?: boolean };
+import type { PlainAlert } from './alert.types';
 
 const STYLE = `
   dialog.plain-alert { border: 0; border-radius: 15px; padding: 25px; max-width: min(400px, 85vw); font: 16px/1.5 Roboto, sans-serif; color: #282828 }

@@ -1,14 +1,9 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import type { ProtectedStorage } from './protectedStorage.types';
 
-type ProtectedStorage = {
-  read: (key: string) => Promise<string | null>;
-  write: (key: string, text: string) => Promise<void>;
-  remove: (key: string) => Promise<void>;
-};
-
-/** Where the phone keeps credentials. */
+/** Where the phone keeps credentials. A message can start the app while the phone is locked: they can be read then. */
 export const protectedStorage: ProtectedStorage | undefined = {
   read: (key) => getItemAsync(key),
-  write: (key, text) => setItemAsync(key, text),
+  write: (key, text) => setItemAsync(key, text, { keychainAccessible: AFTER_FIRST_UNLOCK }),
   remove: (key) => deleteItemAsync(key),
 };

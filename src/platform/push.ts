@@ -10,7 +10,7 @@ import {
 } from '@react-native-firebase/messaging';
 import { AppState, Linking, PermissionsAndroid, Platform } from 'react-native';
 import notifications, { AndroidImportance, type Event, EventType, type Notification } from 'react-native-notify-kit';
-import type { PhonePush, PushData, ShownNotification } from './pushTypes';
+import type { PhonePush, PushData, ShownNotification } from './push.types';
 
 const CHANNELS = [
   { id: 'chat_channel', name: 'Чат в приложении' },

@@ -1,4 +1,4 @@
-import type { PhonePush } from './pushTypes';
+import type { PhonePush } from './push.types';
 
 /** A page gets no push messages. */
 export const phonePush: PhonePush | undefined = undefined;

@@ -2,7 +2,7 @@
 export const deviceStorage = {
   keys: async (): Promise<readonly string[]> => Object.keys(localStorage),
   read: async (keys: string[]): Promise<readonly [string, string | null][]> =>
-    keys.map((key) => [key, localStorage.getItem(key)] as const).map(([key, text]) => [key, text]),
+    keys.map((key) => [key, localStorage.getItem(key)]),
   write: async (pairs: [string, string][]): Promise<void> => {
     for (const [key, text] of pairs) localStorage.setItem(key, text);
   },

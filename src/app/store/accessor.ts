@@ -16,31 +16,35 @@ export interface UseStore {
   ): [getState: () => State, dispatch: (action: Action) => void];
 }
 
-const applyUpdate = (state: object, update: Update<object>) =>
-  typeof update === 'function' ? update(state) : { ...state, ...update };
+const applyUpdate = (state: object, change: unknown) => {
+  const update = change as Update<object>;
+  return typeof update === 'function' ? update(state) : { ...state, ...update };
+};
 
-/** The accessor pair over any place that can hold a value. Needs no rendering: tests drive slices with it. */
-export const createAccessor = (
-  read: () => object,
-  write: (state: object) => void,
-  reducer: Reducer<object, unknown> = (state, update) => applyUpdate(state, update as Update<object>),
-): [() => object, (change: unknown) => void] => [read, (change) => write(reducer(read(), change))];
+type Place = { read: () => object; write: (state: object) => void };
 
-export const initialValue = (initial: Initial<object>) => (typeof initial === 'function' ? initial() : initial);
-
-/** A store of one state that lives in a variable; `onChange` hears of every change. */
-export const createPlainStore = (onChange: () => void = () => {}): UseStore => {
-  let pair: ReturnType<typeof createAccessor> | undefined;
-  const access = (initial: Initial<object>, reducer?: Reducer<object, unknown>) => {
+/** The accessor over any place that can hold a state. The first call seeds it; `onChange` hears of every change. */
+export const createStoreIn = ({ read, write }: Place, onChange: () => void): UseStore => {
+  let pair: [read: () => object, change: (change: unknown) => void] | undefined;
+  const access = (initial: Initial<object>, reducer: Reducer<object, unknown> = applyUpdate) => {
     if (!pair) {
-      let state = initialValue(initial);
-      const write = (next: object) => {
-        state = next;
+      write(typeof initial === 'function' ? initial() : initial);
+      const change = (action: unknown) => {
+        write(reducer(read(), action));
         onChange();
       };
-      pair = createAccessor(() => state, write, reducer);
+      pair = [read, change];
     }
     return pair;
   };
   return access as UseStore;
+};
+
+/** A store of one state that lives in a variable. It needs no rendering: tests drive slices with it. */
+export const createPlainStore = (onChange: () => void = () => {}): UseStore => {
+  let state: object = {};
+  const write = (next: object) => {
+    state = next;
+  };
+  return createStoreIn({ read: () => state, write }, onChange);
 };

@@ -1,41 +1,28 @@
-import { createAccessor, type Initial, initialValue, type Reducer, type UseStore } from './accessor';
+import { createStoreIn, type UseStore } from './accessor';
+import { deepEqual } from './deepEqual';
 
 type Slice = { state: object };
 export type Builder<Result> = (useStore: UseStore) => Result;
 export type Builders<Table> = { [Key in keyof Table]: Builder<Table[Key]> };
 
-const hasNewParts = (before: Record<string, unknown>, after: Record<string, unknown>) =>
-  Object.keys(after).some((part) => part !== 'state' && !Object.is(before[part], after[part]));
+const withoutState = ({ state, ...parts }: Partial<Slice> = {}) => parts;
 
 /** The slices and their listeners, without any rendering. */
 export const createGlobalStore = <Table extends object>() => {
   let slices: Partial<Record<keyof Table, Slice>> = {};
   const listeners = new Set<() => void>();
-  const accessorFactories = new Map<keyof Table, UseStore>();
+  const stores = new Map<keyof Table, UseStore>();
 
   const notify = () => {
     for (const listener of listeners) listener();
   };
 
-  const writeState = (key: keyof Table, state: object) => {
-    slices = { ...slices, [key]: { ...slices[key], state } };
-  };
-
-  const accessorFactory = (key: keyof Table) => {
-    let pair: ReturnType<typeof createAccessor> | undefined;
-    const access = (initial: Initial<object>, reducer?: Reducer<object, unknown>) => {
-      if (!pair) {
-        writeState(key, initialValue(initial));
-        const read = () => slices[key]?.state ?? {};
-        const write = (state: object) => {
-          writeState(key, state);
-          notify();
-        };
-        pair = createAccessor(read, write, reducer);
-      }
-      return pair;
+  const createStore = (key: keyof Table) => {
+    const read = () => slices[key]?.state ?? {};
+    const write = (state: object) => {
+      slices = { ...slices, [key]: { ...slices[key], state } };
     };
-    return access as UseStore;
+    return createStoreIn({ read, write }, notify);
   };
 
   /**
@@ -45,10 +32,10 @@ export const createGlobalStore = <Table extends object>() => {
   const build = (builders: Builders<Table>) => {
     let newParts = false;
     for (const key of Object.keys(builders) as (keyof Table)[]) {
-      const useStore = accessorFactories.get(key) ?? accessorFactory(key);
-      accessorFactories.set(key, useStore);
+      const useStore = stores.get(key) ?? createStore(key);
+      stores.set(key, useStore);
       const result = builders[key](useStore) as Slice;
-      if (hasNewParts({ ...slices[key] }, result)) {
+      if (!deepEqual(withoutState(slices[key]), withoutState(result))) {
         slices = { ...slices, [key]: result };
         newParts = true;
       }

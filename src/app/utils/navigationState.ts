@@ -1,4 +1,4 @@
-import { tabStorage } from '../../platform/sessionStorage';
+import { tabStorage } from '../../platform/tabStorage';
 
 export const getNavigationStateFromWebSessionStorage = ({ key }: { key: string }): unknown => {
   try {

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { AppEvents, useEvent } from '../../app/events';
 import { bindSessionService } from '../../app/sessionService';
 import { type UseStore, useControls, useLocalStore } from '../../app/store';
@@ -25,9 +25,7 @@ export const useSession = (useStore: UseStore = useLocalStore) => {
   useEvent(AppEvents.FCM_TOKEN_CHANGED, controls.setDeviceTokenFCM);
   useEvent(AppEvents.CHECK_AND_REQUEST_NOTIFICATION_PERMISSION, controls.checkNotificationPermission);
 
-  const perks = state.userInfo?.perks;
-  const userPerks = useMemo(() => getUserPerks(perks), [perks]);
-  return { state, userPerks, controls };
+  return { state, userPerks: getUserPerks(state.userInfo?.perks), controls };
 };
 
 declare module '../../app/store' {

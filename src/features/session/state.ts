@@ -108,9 +108,12 @@ export const sessionReducer = (
   }
 };
 
-export const getUserPerks = (perks: readonly UserPerk[] = []) => ({
-  cardSavingIsAvailable: perks.includes(UserPerk.StoreCardForPayout),
-  dealOperationsIsAvailable: perks.includes(UserPerk.DealOperations),
-  paysPerLesson: perks.includes(UserPerk.PaysPerLesson),
-  availableTeacher: perks.includes(UserPerk.AvailableTeacherEnabled),
-});
+export const getUserPerks = (perks?: readonly UserPerk[] | null) => {
+  const has = (perk: UserPerk) => Boolean(perks?.includes(perk));
+  return {
+    cardSavingIsAvailable: has(UserPerk.StoreCardForPayout),
+    dealOperationsIsAvailable: has(UserPerk.DealOperations),
+    paysPerLesson: has(UserPerk.PaysPerLesson),
+    availableTeacher: has(UserPerk.AvailableTeacherEnabled),
+  };
+};

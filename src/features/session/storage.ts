@@ -7,8 +7,12 @@ const KEYS = ['deviceId', 'deviceToken', 'token', 'userInfo', 'currentRole', 'ap
 
 const readProtectedToken = async (plainToken: unknown) => {
   if (!protectedStorage) return plainToken;
-  // Earlier versions kept the token with the other keys.
-  return (await protectedStorage.read('token')) || plainToken;
+  // Without the token the user signs in again, on the same installation.
+  const token = await protectedStorage
+    .read('token')
+    .catch((error) => console.error('Токен не прочитан с устройства', error));
+  // Earlier versions kept it with the other keys.
+  return token || plainToken;
 };
 
 export const readSession = async () => {

@@ -3,7 +3,7 @@ import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connect } from '../../../../sandbox/connect';
 import { AppEvents, BellMessagesEvents, subscribe } from '../../../app/events';
 import { plainAlert } from '../../../platform/alert';
-import type { PhonePush, PushData } from '../../../platform/pushTypes';
+import type { PhonePush, PushData } from '../../../platform/push.types';
 import { createNotificationService, handleMessage } from './service';
 
 vi.mock('../../../platform/alert');
@@ -105,7 +105,7 @@ it.each<[string, PushData, { cancelled?: string; title?: string; receipts: numbe
   ['ends at a broken message', { custom_notification: '{' }, { receipts: 0 }],
 ])('%s', async (_what, data, { cancelled, title, receipts }) => {
   await handleMessage(phone, { id: '5', ...data });
-  await vi.waitFor(() => expect(sandbox.requests('/api/push/markAsDelivered')).toHaveLength(receipts));
+  expect(sandbox.requests('/api/push/markAsDelivered')).toHaveLength(receipts);
   if (cancelled) expect(phone.cancel).toHaveBeenCalledWith(cancelled);
   if (title) expect(phone.show).toHaveBeenCalledWith(expect.objectContaining({ id: '5', title, channelId: 'default' }));
   else expect(phone.show).not.toHaveBeenCalled();

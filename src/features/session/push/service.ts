@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { markPushAsDelivered, markPushAsRead } from '../../../api/session';
 import { AppEvents, BellMessagesEvents, emit } from '../../../app/events';
 import { ExternalActions } from '../../../app/externalActions';
-import type { PhonePush, PushData } from '../../../platform/pushTypes';
+import type { PhonePush, PushData } from '../../../platform/push.types';
 import { checkNotificationSettings } from './settings';
 
 type ChatMessage = { id: number; userName: string; body: string; chatId: number };
@@ -31,9 +31,10 @@ export const handleMessage = async (phone: PhonePush, data?: PushData) => {
   try {
     if (await recall(phone, data)) return;
     const { recipientId, id, custom_notification: notification } = data;
-    // A lost receipt must not hide the message itself.
-    if (isReceiptWanted(recipientId)) confirmDelivery(phone, recipientId).catch(() => {});
+    // In the background the phone may stop the app as soon as this is done. A lost receipt hides no message.
+    const receipt = isReceiptWanted(recipientId) && confirmDelivery(phone, recipientId).catch(() => {});
     if (notification) await phone.show({ id, ...JSON.parse(notification), channelId: 'default', data });
+    await receipt;
   } catch (error) {
     if (!(error instanceof SyntaxError)) throw error;
   }
@@ -126,5 +127,3 @@ export const createNotificationService = (phone: PhonePush) => {
       }),
   };
 };
-
-export type NotificationService = ReturnType<typeof createNotificationService>;

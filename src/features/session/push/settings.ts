@@ -1,5 +1,5 @@
 import { plainAlert } from '../../../platform/alert';
-import type { PhonePush } from '../../../platform/pushTypes';
+import type { PhonePush } from '../../../platform/push.types';
 
 const GO_TO_SETTINGS = 'Перейти в настройки';
 

@@ -1,0 +1,5 @@
+export type ProtectedStorage = {
+  read: (key: string) => Promise<string | null>;
+  write: (key: string, text: string) => Promise<void>;
+  remove: (key: string) => Promise<void>;
+};
