@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   panel: {
     backgroundColor: Palette.White(),
     bottom: 0,
+    boxShadow: `0 0 40px ${Palette.Black(0.12)}`,
     outlineWidth: 0,
     position: 'absolute',
     right: 0,

@@ -1,7 +1,7 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { mediaQueries, Palette } from '../../app/theme';
-import { Spinner, useMediaQuery } from '../../ui';
+import { mediaQueries } from '../../app/theme';
+import { useMediaQuery } from '../../ui';
 import { LegalInfo } from '../chrome/LegalInfo';
 import { MainHeader } from '../chrome/MainHeader';
 import type { NavigatorProps } from '../createNavigator';
@@ -10,14 +10,11 @@ import { BellPanel } from './BellPanel';
 import { BottomBar } from './BottomBar';
 import { DrawerMenu } from './DrawerMenu';
 import { Drawers } from './Drawers';
+import { LazyBellMessages } from './LazyBellMessages';
 import { OpenTab } from './OpenTab';
 import type { CabinetTabOptions } from './options';
 import { SafeArea } from './SafeArea';
 import { SideColumn } from './SideColumn';
-
-const BellMessages = lazy(() =>
-  import('../../widgets/BellMessages').then((widget) => ({ default: widget.BellMessages })),
-);
 
 /**
  * Narrow windows have a bottom bar and a drawer on either side, wide ones a side column and a panel. The open tab keeps
@@ -36,9 +33,7 @@ export const CabinetTabNavigator = (props: NavigatorProps<CabinetTabOptions>) =>
 
   const bellMessages = (
     <SafeArea>
-      <Suspense fallback={<Spinner color={mobile ? Palette.White() : undefined} style={styles.fill} />}>
-        <BellMessages onPressNotification={close} />
-      </Suspense>
+      <LazyBellMessages onClose={close} />
     </SafeArea>
   );
   const menu = (

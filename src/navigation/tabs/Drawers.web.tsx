@@ -42,7 +42,8 @@ const stripStyle: CSSProperties = {
   touchAction: 'none',
 };
 
-const springOut = '400ms cubic-bezier(0.2, 1.1, 0.4, 1)';
+/** As near as a curve comes to the spring that phones have. */
+const springOut = '550ms cubic-bezier(0.3, 1.3, 0.5, 1)';
 const slideBack = `${CLOSING_TIME}ms ease-out`;
 
 /** A drawer on either side of the main view, which uncovers them by moving aside. */

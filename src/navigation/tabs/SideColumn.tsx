@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AvatarAndName } from '../chrome/AvatarAndName';
 import { SideBarDivider } from '../chrome/SideBarDivider';
 import { desktopSideMenuColWidth } from '../sizes';
@@ -10,17 +10,20 @@ export const SideColumn = ({ main, secondary }: { main: CabinetTab[]; secondary:
   const toItem = (tab: CabinetTab) => <MenuItem key={tab.key} tab={tab} active={tab.isFocused} />;
   return (
     <View role="navigation" aria-label="Разделы кабинета" style={styles.column}>
-      <View style={styles.person}>
-        <AvatarAndName />
-      </View>
-      {main.map(toItem)}
-      <SideBarDivider />
-      {secondary.map(toItem)}
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.items}>
+        <View style={styles.person}>
+          <AvatarAndName />
+        </View>
+        {main.map(toItem)}
+        {secondary.length > 0 && <SideBarDivider />}
+        {secondary.map(toItem)}
+      </ScrollView>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  column: { paddingLeft: 10, paddingRight: 30, paddingTop: 15, width: desktopSideMenuColWidth },
+  column: { width: desktopSideMenuColWidth },
+  items: { paddingBottom: 15, paddingLeft: 10, paddingRight: 30, paddingTop: 15 },
   person: { marginBottom: 15 },
 });

@@ -7,18 +7,20 @@ import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 export const useAside = (isOpen: boolean, onClose: () => void) => {
   const aside = useRef<HTMLDivElement>(null);
   const beneath = useRef<HTMLDivElement>(null);
+  const opener = useRef<Element>(null);
 
+  // Not in a clean-up: React puts the focus back to where it was before those.
   useLayoutEffect(() => {
-    const [opened, covered, opener] = [aside.current, beneath.current, document.activeElement];
-    if (!isOpen || !opened || !covered) return;
-    covered.inert = true;
-    opened.focus({ preventScroll: true });
-    return () => {
-      covered.inert = false;
-      const { activeElement, body } = document;
-      const isForgotten = !activeElement || activeElement === body || opened.contains(activeElement);
-      if (isForgotten && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
-    };
+    const { activeElement, body } = document;
+    if (beneath.current) beneath.current.inert = isOpen;
+    if (isOpen) {
+      opener.current = activeElement;
+      aside.current?.focus({ preventScroll: true });
+      return;
+    }
+    const isFree = activeElement === body || beneath.current?.parentElement?.contains(activeElement);
+    if (isFree && opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
+    opener.current = null;
   }, [isOpen]);
 
   const closeByEscape = (event: KeyboardEvent) => {
