@@ -1,7 +1,6 @@
 import { AppRegistry } from 'react-native';
 import { App } from './src/App';
+import { name } from './src/app/identity.json';
 
-const NAME = 'zivevirAvivezUze';
-
-AppRegistry.registerComponent(NAME, () => App);
-AppRegistry.runApplication(NAME, { rootTag: document.getElementById('root') });
+AppRegistry.registerComponent(name, () => App);
+AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });

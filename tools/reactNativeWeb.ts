@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
 import { transformAsync } from '@babel/core';
 import type { Plugin, UserConfig } from 'vite';
 
@@ -19,18 +21,8 @@ const EXTENSIONS = [
 
 type Settings = Record<string, string | undefined>;
 
-/** What a deployment may set; the code reads each name literally. */
-const SETTINGS = [
-  'EXPO_PUBLIC_HOST',
-  'EXPO_PUBLIC_SITE_URL',
-  'EXPO_PUBLIC_WS_HOST',
-  'EXPO_PUBLIC_APP_STORE_ID',
-  'EXPO_PUBLIC_ANDROID_PACKAGE',
-  'EXPO_PUBLIC_ANALYTICS_KEY',
-  'EXPO_PUBLIC_WEB_COUNTER_ID',
-  'EXPO_PUBLIC_SUPPORT_CHAT_URL',
-  'EXPO_PUBLIC_LOGO_DOMAIN',
-];
+/** Each setting that the code may read, with what serves where a deployment sets none. */
+const defaults: Settings = parseEnv(readFileSync('.env', 'utf8'));
 
 const webConfig = (development: boolean, settings: Settings): UserConfig => ({
   define: {
@@ -39,7 +31,9 @@ const webConfig = (development: boolean, settings: Settings): UserConfig => ({
     'process.env.EXPO_OS': '"web"',
     // The worklets package asks whether it runs under a test runner of the phone world.
     'process.env.JEST_WORKER_ID': 'undefined',
-    ...Object.fromEntries(SETTINGS.map((name) => [`process.env.${name}`, JSON.stringify(settings[name] ?? '')])),
+    ...Object.fromEntries(
+      Object.entries(defaults).map(([name, value]) => [`process.env.${name}`, JSON.stringify(settings[name] ?? value)]),
+    ),
   },
   resolve: {
     alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],

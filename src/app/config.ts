@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import identity from './identity.json';
 
 /**
  * What a deployment sets when it builds the app. Each name is read literally, since the bundlers put the value in its
@@ -17,8 +18,9 @@ export const LOGO_DOMAIN = process.env.EXPO_PUBLIC_LOGO_DOMAIN || '.ru';
 export const SUPPORT_CHAT_URL = process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL || '';
 
 export const apiVersion = '2.0';
-export const version = '3.0.2';
-export const buildVersion = { ios: 166, android: 171 }[Platform.OS as string] ?? 0;
+export const { version } = identity;
+const buildVersions: Record<string, number> = identity.buildVersion;
+export const buildVersion = buildVersions[Platform.OS] ?? 0;
 export const versionWithBuild = `${version} (${buildVersion})`;
 
 export const getAppInfo = () => `${versionWithBuild} ${apiVersion} ${Platform.OS.charAt(0)}`;

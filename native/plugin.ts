@@ -1,0 +1,71 @@
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidColors,
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppDelegate,
+  withMainActivity,
+} from 'expo/config-plugins';
+
+/** The projects' templates change with their package: a change that finds no place must stop the build. */
+const replace = (text: string, place: RegExp, replacement: string) => {
+  if (!place.test(text)) throw new Error(`The native project has no place like ${place}`);
+  return text.replace(place, replacement);
+};
+
+/** The phones start the component that the entry registers; the templates expect another name. */
+const withRootComponent: ConfigPlugin<string> = (config, name) =>
+  withAppDelegate(
+    withMainActivity(config, (project) => {
+      const activity = project.modResults;
+      activity.contents = replace(activity.contents, /(getMainComponentName\(\).*= )"main"/, `$1"${name}"`);
+      return project;
+    }),
+    (project) => {
+      const delegate = project.modResults;
+      delegate.contents = replace(
+        delegate.contents,
+        /class AppDelegate: .*ExpoReactNativeFactoryProvider {\n/,
+        `$&  var reactNativeFactoryModuleName: String { "${name}" }\n\n`,
+      );
+      return project;
+    },
+  );
+
+/** The system's own dialogs and fields follow the app, which has no dark look. */
+const withLightTheme: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (project) => {
+    const theme = project.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+    if (!theme) throw new Error('The Android project has no theme of the app');
+    theme.$.parent = replace(theme.$.parent ?? '', /DayNight/, 'Light');
+    return project;
+  });
+
+const PUSH_LOOK = 'com.google.firebase.messaging.default_notification';
+
+/** How Android draws the messages that the push service shows by itself. */
+const withPushLook: ConfigPlugin<string> = (config, color) =>
+  withAndroidManifest(
+    withAndroidColors(config, (project) => {
+      project.modResults = AndroidConfig.Colors.assignColorValue(project.modResults, { name: 'push', value: color });
+      return project;
+    }),
+    (project) => {
+      const manifest = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
+      const icon = { 'android:name': `${PUSH_LOOK}_icon`, 'android:resource': '@drawable/ic_notif' };
+      const replaced = { 'tools:replace': 'android:resource' }; // The push library brings a colour of its own.
+      const colour = { 'android:name': `${PUSH_LOOK}_color`, 'android:resource': '@color/push', ...replaced };
+      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+      application['meta-data'] = [...(application['meta-data'] ?? []), { $: icon }, { $: colour }];
+      return project;
+    },
+  );
+
+type Props = { rootComponent: string; notificationColor: string };
+
+/** What the app changes in the generated native projects beyond what their packages' own plugins offer. */
+const withCabinet: ConfigPlugin<Props> = (config, { rootComponent, notificationColor }) =>
+  withPushLook(withLightTheme(withRootComponent(config, rootComponent)), notificationColor);
+
+export default withCabinet;
