@@ -25,12 +25,12 @@ const createSelection = <Value,>(selector: Selector<Value>) => {
   };
   return {
     get: () => value,
+    /** React renders anew only when `get` gives another value than before. */
     subscribe: (rerender: () => void) => {
       refresh();
       return store.listen(() => {
-        const before = value;
         refresh();
-        if (!Object.is(value, before)) rerender();
+        rerender();
       });
     },
   };

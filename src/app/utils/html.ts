@@ -5,7 +5,7 @@ const TAGS = `a abbr address area article aside audio b base bdi bdo blockquote 
   span strong style sub summary sup table tbody td template textarea tfoot th thead time title tr track u ul var video
   wbr`.split(/\s+/);
 
-const EMPTY_ELEMENT = /<([a-z0-9]+)>\s*<\/\1>/gi;
+const EMPTY_ELEMENT = /<([a-zA-Z0-9]+)>\s*<\/\1>/g;
 
 /** Bare tags only, without line breaks and without elements that hold nothing. */
 export const cleanHtml = (html: string) => {

@@ -78,7 +78,10 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
 
   let starting: Promise<void> | undefined;
 
-  /** From the start of the app, or from a sign-out, to a session that the app can be drawn with. One run at a time. */
+  /**
+   * From the start of the app, or from a sign-out, to a session that the app can be drawn with. One run at a time; one
+   * that failed is not repeated.
+   */
   const initializeSession = () => {
     starting ??= start().then(() => {
       starting = undefined;
@@ -125,5 +128,3 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     checkNotificationPermission,
   };
 };
-
-export type SessionControls = ReturnType<typeof createSessionControls>;

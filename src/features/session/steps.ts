@@ -12,8 +12,10 @@ export const createSteps = (getState: () => SessionState, dispatch: (action: Ses
   // Set when the device could not forget the user who signed out: what it still holds is not to be believed.
   let hasStaleCopy = false;
 
-  const store = (values: Partial<StoredSession>) => {
-    localStorage.set(values).catch(tellOfLostWrite);
+  /** The device keeps just what the action changes. */
+  const changeAndStore = (action: SessionAction) => {
+    dispatch(action);
+    localStorage.set({ ...action.payload }).catch(tellOfLostWrite);
   };
 
   return {
@@ -44,30 +46,11 @@ export const createSteps = (getState: () => SessionState, dispatch: (action: Ses
       return storeUserInfo(userInfo).catch(tellOfLostWrite);
     },
 
-    setDeviceId: (deviceId: number) => {
-      dispatch(sessionActions.setDeviceId({ deviceId }));
-      store({ deviceId });
-    },
-
-    setDeviceToken: (deviceToken: string) => {
-      dispatch(sessionActions.setDeviceToken({ deviceToken }));
-      store({ deviceToken });
-    },
-
-    setCurrentRole: (currentRole: UserRole) => {
-      dispatch(sessionActions.setCurrentRole({ currentRole }));
-      store({ currentRole });
-    },
-
-    setAppInstanceId: (appInstanceId: string) => {
-      dispatch(sessionActions.setAppInstanceId({ appInstanceId }));
-      store({ appInstanceId });
-    },
-
-    setAppVersion: (appVersion: string) => {
-      dispatch(sessionActions.setAppVersion({ appVersion }));
-      store({ appVersion });
-    },
+    setDeviceId: (deviceId: number) => changeAndStore(sessionActions.setDeviceId({ deviceId })),
+    setDeviceToken: (deviceToken: string) => changeAndStore(sessionActions.setDeviceToken({ deviceToken })),
+    setCurrentRole: (currentRole: UserRole) => changeAndStore(sessionActions.setCurrentRole({ currentRole })),
+    setAppInstanceId: (appInstanceId: string) => changeAndStore(sessionActions.setAppInstanceId({ appInstanceId })),
+    setAppVersion: (appVersion: string) => changeAndStore(sessionActions.setAppVersion({ appVersion })),
 
     resetSession: async () => {
       await forgetUser().catch((error) => {
