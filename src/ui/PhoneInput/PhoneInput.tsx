@@ -58,13 +58,13 @@ export const PhoneInput = ({
     else if (seen.defaultCountry !== defaultCountry && !field.text) setField({ country: defaultCountry, text: '' });
   }
 
-  const reported = useRef<PhoneInputValue | null>(undefined);
+  const reported = useRef<{ field: PhoneField; value: PhoneInputValue | null }>(undefined);
   const report = (changed: PhoneField) => {
     const number = numberOf(changed);
     const known = typeof value === 'string' ? value : value && compact(value.phoneNumber);
     if (number === known) return;
-    reported.current = stringToPhoneInputValue(number);
-    onChange?.(reported.current);
+    reported.current = { field: changed, value: stringToPhoneInputValue(number) };
+    onChange?.(reported.current.value);
   };
   const change = (changed: PhoneField) => {
     setField(changed);
@@ -72,10 +72,13 @@ export const PhoneInput = ({
     report(changed);
   };
 
-  // What was typed before the rules came may prove to be no number after all, or to be one.
+  // What was typed before the rules came may prove to be no number after all, or to be one. Judged is what was reported
+  // last: it may be newer than what is drawn.
   const judgeAgain = useEffectEvent(() => {
-    if (reported.current === undefined) return;
-    if (stringToPhoneInputValue(numberOf(field))?.phoneNumber !== reported.current?.phoneNumber) report(field);
+    if (!reported.current) return;
+    const { field: typed, value: told } = reported.current;
+    const judged = typeInto(typed, typed.text);
+    if (stringToPhoneInputValue(numberOf(judged))?.phoneNumber !== told?.phoneNumber) report(judged);
   });
   useEffect(() => {
     if (rules) judgeAgain();
