@@ -85,6 +85,17 @@ it('reports the push token and each newer one, and stops at the sign-out', async
   expect(phone.renewToken('unheard')).toEqual([]);
 });
 
+it('asks the user once, whoever wants to know at the same time', async () => {
+  let answer = (_answer: { granted: boolean; status: string }) => {};
+  phone.requestPermission.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  const { requestUserPermission, subscribe } = createNotificationService(phone);
+  const asked = Promise.all([requestUserPermission(), subscribe()]);
+  await vi.waitFor(() => expect(heard).toHaveLength(1));
+  answer({ granted: true, status: 'granted' });
+  await asked;
+  expect(phone.requestPermission).toHaveBeenCalledOnce();
+});
+
 it('fetches no token without the permission, and says why', async () => {
   phone.requestPermission.mockResolvedValue({ granted: false, status: 'denied' });
   await createNotificationService(phone).subscribe();

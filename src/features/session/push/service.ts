@@ -56,8 +56,14 @@ export const createNotificationService = (phone: PhonePush) => {
   let release = () => {};
   let hearsPresses = false;
 
+  let asking: ReturnType<PhonePush['requestPermission']> | undefined;
+
   const requestUserPermission = async () => {
-    const { granted, status } = await phone.requestPermission();
+    // Android refuses, unseen, what is asked while another question is open.
+    asking ??= phone.requestPermission().finally(() => {
+      asking = undefined;
+    });
+    const { granted, status } = await asking;
     console.log('Authorization status:', status);
     if (!granted) throw new Error(`Уведомления не разрешены: ${status}`);
   };
