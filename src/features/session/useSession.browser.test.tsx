@@ -7,7 +7,7 @@ import { AppStore, type SliceTable } from '../../app/store';
 import { useSession } from '.';
 
 it('opens the app signed out when the server ends the session during the start', async () => {
-  for (const method of ['log', 'groupCollapsed', 'error'] as const)
+  for (const method of ['log', 'warn', 'groupCollapsed', 'error'] as const)
     vi.spyOn(console, method).mockImplementation(() => {});
   connect(createSandbox());
   localStorage.setItem('@dovrelaAppStore:token', 'ended');
