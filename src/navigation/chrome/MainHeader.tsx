@@ -2,12 +2,12 @@ import { mdiBellOutline, mdiForumOutline, mdiLogin, mdiLogout } from '@mdi/js';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SUPPORT_CHAT_URL } from '../../app/config';
 import { Screens, useNavigation } from '../../app/navigation';
+import { headerHeight } from '../../app/navigation/sizes';
 import { type Slices, useSelector } from '../../app/store';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { openUrl } from '../../platform/openUrl';
 import { type StyleSets, useMediaQuery } from '../../ui';
 import { Logo } from '../../widgets/Logo';
-import { headerHeight } from '../sizes';
 import { HeaderButton } from './HeaderButton';
 import { RoleSwitch } from './RoleSwitch';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, Suspense } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { desktopSideMenuColWidth } from '../../app/navigation/sizes';
 import { mediaQueries, Palette } from '../../app/theme';
 import { AnimatedView, Spinner, useMediaQuery } from '../../ui';
-import { desktopSideMenuColWidth } from '../sizes';
 import { getCardMotion, getVeil } from './cardMotion';
 import { DesktopModalRoute } from './DesktopModalRoute';
 import { Header } from './Header';

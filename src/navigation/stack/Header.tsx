@@ -1,9 +1,9 @@
 import { mdiChevronLeft } from '@mdi/js';
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { desktopSideMenuColWidth, headerHeight } from '../../app/navigation/sizes';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { Icon, Text, Touchable, useMediaQuery } from '../../ui';
-import { desktopSideMenuColWidth, headerHeight } from '../sizes';
 
 const BACK_BUTTON_WIDTH = 35;
 const BACK_BUTTON_MARGIN = 15;

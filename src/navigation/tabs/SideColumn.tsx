@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { desktopSideMenuColWidth } from '../../app/navigation/sizes';
 import { AvatarAndName } from '../chrome/AvatarAndName';
 import { SideBarDivider } from '../chrome/SideBarDivider';
-import { desktopSideMenuColWidth } from '../sizes';
 import { MenuItem } from './MenuItem';
 import type { CabinetTab } from './options';
 

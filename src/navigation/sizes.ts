@@ -1,1 +1,0 @@
-export { desktopSideMenuColWidth, headerHeight } from '../app/navigation/sizes';
