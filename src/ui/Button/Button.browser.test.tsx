@@ -21,7 +21,9 @@ test('tells and shows that it is at work, and ignores presses', async () => {
   await expect.element(page.getByRole('progressbar')).toBeVisible();
   await expect.element(text).not.toBeInTheDocument();
   await expect.element(button).toHaveStyle({ opacity: '0.8' });
-  await button.click({ force: true });
+  await button.click();
+  // Who has sent a form by keyboard goes on from here.
+  await expect.element(button).toHaveFocus();
   await rerender(
     <Button disabled onPress={onPress}>
       <Text>Да</Text>
@@ -60,7 +62,7 @@ test('is as high as form fields, 5 higher in a wide window, unless told otherwis
     </>,
   );
   const height = (name: string) => page.getByRole('button', { name }).element().getBoundingClientRect().height;
-  expect([height('Обычная'), height('Низкая')]).toEqual([50, 40]);
+  await expect.poll(() => [height('Обычная'), height('Низкая')]).toEqual([50, 40]);
   await page.viewport(992, 800);
   await expect.poll(() => height('Обычная')).toBe(55);
   expect(height('Низкая')).toBe(40);

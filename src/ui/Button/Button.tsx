@@ -54,10 +54,14 @@ const withoutPlace = ({
   ...look
 }: ViewStyle): ViewStyle => look;
 
-const coloured = (children: ReactNode, color: string) => {
+/** Two lines have room in a button; a longer text ends in dots. */
+const withLook = (children: ReactNode, color: string) => {
   if (!isValidElement(children) || children.type !== Text) return children;
-  const text = children as ReactElement<TextProps>;
-  return cloneElement(text, { style: [{ color }, text.props.style] });
+  const { numberOfLines = 2, textAlign = 'center', style } = (children as ReactElement<TextProps>).props;
+  return cloneElement(children as ReactElement<TextProps>, {
+    numberOfLines,
+    style: [{ color, textAlign }, style],
+  });
 };
 
 export const Button = ({
@@ -75,14 +79,20 @@ export const Button = ({
   const inner = withoutPlace(given);
   const { paddingHorizontal, ...outer } = given;
   const exactHeight = { height: given.height, maxHeight: given.height ?? height };
-  const inactive = disabled || loading;
   return (
     <PressFrame
+      aria-label={loading ? 'Загрузка' : undefined}
       {...props}
       onPress={onPress}
-      disabled={inactive}
-      aria-busy={loading}
-      style={[outer, centred, exactHeight, { minHeight: given.height ?? height }, inactive && { opacity: 0.8 }]}
+      disabled={disabled}
+      busy={loading}
+      style={[
+        outer,
+        centred,
+        exactHeight,
+        { minHeight: given.height ?? height },
+        (disabled || loading) && { opacity: 0.8 },
+      ]}
     >
       <View
         style={[
@@ -92,7 +102,7 @@ export const Button = ({
           exactHeight,
         ]}
       >
-        {loading ? <Spinner size="small" color={colours.spinner} /> : coloured(children, colours.text)}
+        {loading ? <Spinner size="small" color={colours.spinner} /> : withLook(children, colours.text)}
       </View>
     </PressFrame>
   );

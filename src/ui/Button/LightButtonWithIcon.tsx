@@ -37,8 +37,8 @@ export const LightButtonWithIcon = ({
 }: LightButtonWithIconProps) => (
   <Touchable
     {...props}
-    disabled={disabled || loading}
-    aria-busy={loading}
+    disabled={disabled}
+    busy={loading}
     style={[wrapper, { opacity: disabled ? 0.5 : 1 }, wrapperStyle]}
   >
     <Box width={iconSize} height={iconSize} alignItems="center" justifyContent="center">
@@ -51,7 +51,10 @@ export const LightButtonWithIcon = ({
       )}
     </Box>
     {text ? (
-      <Text numberOfLines={numberOfLines} style={[{ marginLeft: 10, opacity: loading ? 0.5 : 1 }, textStyle]}>
+      <Text
+        numberOfLines={numberOfLines}
+        style={[{ flexShrink: 1, marginLeft: 10, opacity: loading ? 0.5 : 1 }, textStyle]}
+      >
         {text}
       </Text>
     ) : null}

@@ -5,8 +5,9 @@ import { Icon } from '../Icon';
 import { AnimateIcon } from './AnimateIcon';
 import { FormFieldUnderlayBase, type FormFieldUnderlayBaseProps } from './FormFieldUnderlayBase';
 import { Label } from './Label';
+import { FieldContext, useField } from './useField';
 
-export type FormFieldUnderlayProps = Omit<FormFieldUnderlayBaseProps, 'style'> & {
+export type FormFieldUnderlayProps = Omit<FormFieldUnderlayBaseProps, 'style' | 'messageId'> & {
   leftIcon?: string;
   rightIcon?: string;
   leftComponent?: ReactNode;
@@ -45,6 +46,11 @@ export const FormFieldUnderlay = ({
   invalidMessage,
   ...props
 }: FormFieldUnderlayProps) => {
+  const isInvalid = invalid || Boolean(invalidMessage);
+  const { field, forInput, describedBy, messageId } = useField({
+    invalid: isInvalid,
+    hasMessage: Boolean(invalidMessage),
+  });
   const iconStyle = centerContentVertically ? centredIcon : firstLineIcon;
   const drawIcon = (path: string, side: ViewStyle) => (
     <AnimateIcon style={[iconStyle, side]}>
@@ -52,13 +58,19 @@ export const FormFieldUnderlay = ({
     </AnimateIcon>
   );
   return (
-    <>
-      {label ? <Label style={labelStyle}>{label}</Label> : null}
+    <FieldContext value={field}>
+      {label ? (
+        <Label {...forInput} style={labelStyle}>
+          {label}
+        </Label>
+      ) : null}
       <FormFieldUnderlayBase
+        {...(props.onPress ? describedBy : forInput)}
         {...props}
         style={boxStyle}
-        invalid={invalid || Boolean(invalidMessage)}
+        invalid={isInvalid}
         invalidMessage={invalidMessage}
+        messageId={messageId}
       >
         <View style={{ flexDirection: 'row', flex: 1, alignItems: centerContentVertically ? 'center' : 'stretch' }}>
           {leftIcon && drawIcon(leftIcon, { marginLeft: indent })}
@@ -68,6 +80,6 @@ export const FormFieldUnderlay = ({
           {rightIcon && drawIcon(rightIcon, { marginRight: indent })}
         </View>
       </FormFieldUnderlayBase>
-    </>
+    </FieldContext>
   );
 };

@@ -16,6 +16,7 @@ export type FormFieldUnderlayBaseProps = Omit<ViewProps, 'style'> & {
   onPress?: PressableProps['onPress'];
   invalid?: boolean;
   invalidMessage?: string;
+  messageId?: string;
   ref?: Ref<View>;
 };
 
@@ -60,6 +61,7 @@ export const FormFieldUnderlayBase = ({
   onPress,
   invalid = false,
   invalidMessage,
+  messageId,
   ...props
 }: FormFieldUnderlayBaseProps) => {
   const { select } = useMediaQuery(mediaQueries);
@@ -83,7 +85,7 @@ export const FormFieldUnderlayBase = ({
   return (
     <>
       {onPress ? <Touchable {...frameProps} onPress={onPress} disabled={disabled} /> : <View {...frameProps} />}
-      <FormFieldInvalidMessage>{invalidMessage}</FormFieldInvalidMessage>
+      <FormFieldInvalidMessage id={messageId}>{invalidMessage}</FormFieldInvalidMessage>
     </>
   );
 };

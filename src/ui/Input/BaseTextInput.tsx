@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
+import { type Ref, use, useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
+import { FieldContext } from '../FormField';
 
 export type BaseTextInputProps = Omit<TextInputProps, 'placeholderTextColor'> & { ref?: Ref<TextInput> };
 
@@ -21,10 +22,19 @@ const styles = StyleSheet.create({
 export const inputArea: ViewStyle = { alignSelf: 'stretch' };
 
 /** The platform's text input in the kit's text style. */
-export const BaseTextInput = ({ style, ...props }: BaseTextInputProps) => (
-  <TextInput
-    {...props}
-    placeholderTextColor={Palette.Placeholder}
-    style={[styles.input, style, props.multiline && styles.multiline]}
-  />
-);
+export const BaseTextInput = ({ style, ref, ...props }: BaseTextInputProps) => {
+  const input = useRef<TextInput>(null);
+  const field = use(FieldContext);
+  const { editable = true } = props;
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current);
+  useImperativeHandle<TextInput | null, TextInput | null>(field?.input, () => (editable ? input.current : null));
+  return (
+    <TextInput
+      {...field?.state}
+      {...props}
+      ref={input}
+      placeholderTextColor={Palette.Placeholder}
+      style={[styles.input, style, props.multiline && styles.multiline]}
+    />
+  );
+};

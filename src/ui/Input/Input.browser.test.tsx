@@ -1,3 +1,4 @@
+import { mdiMagnify } from '@mdi/js';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
@@ -10,11 +11,26 @@ import { NumberInput, type NumberInputProps } from './NumberInput';
 const field = page.getByRole('textbox', { name: 'Имя' });
 const height = () => field.element().getBoundingClientRect().height;
 
-test('all of the frame takes the press', async () => {
-  await render(<Input label="Имя" testID="input" />);
+test('all of the frame and the label take the press', async () => {
+  await render(<Input label="Имя" leftIcon={mdiMagnify} />);
   expect(height()).toBe(55);
-  await field.click({ position: { x: 100, y: 2 } });
-  await expect.element(field).toHaveFocus();
+  const { left, top } = field.element().getBoundingClientRect();
+  const places = [
+    { x: left + 100, y: top + 2 },
+    { x: left - 30, y: top + 20 },
+    { x: 10, y: 5 },
+  ];
+  for (const position of places) {
+    field.element().blur();
+    await userEvent.click(document.body, { position, force: true });
+    await expect.element(field).toHaveFocus();
+  }
+});
+
+test('tells that and why it is wrong', async () => {
+  await render(<Input label="Имя" invalidMessage="Введите имя" />);
+  await expect.element(field).toBeInvalid();
+  await expect.element(field).toHaveAccessibleDescription('Введите имя');
 });
 
 test('takes the focus after the screen has moved in', async () => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, Text, TextInput } from 'react-native';
+import { Pressable, Text, TextInput, View } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -67,6 +67,17 @@ test('only a press beside the card closes it, and none reaches the row behind', 
   await dialog('Первое').click({ position: { x: 20, y: 400 } });
   await expect.element(dialog('Первое')).not.toBeInTheDocument();
   expect(onRowPress).not.toHaveBeenCalled();
+});
+
+test('a double click opens it and presses nothing in it', async () => {
+  await render(
+    <View style={{ marginTop: 100 }}>
+      <Row name="Первое" />
+    </View>,
+  );
+  await opener('Первое').dblClick();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  await expect.element(dialog('Первое')).toBeVisible();
 });
 
 test('reports once that it has gone, and keeps its content when shown again before', async () => {

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { drag } from '../../../tools/drag';
 import { Text } from '../Text';
 import { Touchable } from './Touchable';
 
@@ -34,4 +35,15 @@ test('a mouse leaves no ring', async () => {
   await button.click();
   await expect.element(button).toHaveFocus();
   await expect.element(button).toHaveStyle({ outlineWidth: '0px' });
+});
+
+test('a mouse that moves a little while it presses selects no text', async () => {
+  const onPress = vi.fn();
+  await render(
+    <Touchable role="checkbox" onPress={onPress}>
+      <Text>Показывать телефон</Text>
+    </Touchable>,
+  );
+  await drag({ from: { x: 20, y: 10 }, by: { x: 40 } });
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -7,6 +7,8 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
   /** Opacity while pressed; 1 leaves the feedback to the caller. */
   pressedOpacity?: number;
+  /** At work: takes no presses, but keeps the keyboard's focus, which would be lost with `disabled`. */
+  busy?: boolean;
   /** For the arrow keys of lists and menus; Enter and the space bar press by themselves. */
   onKeyDown?: (event: KeyPress) => void;
   ref?: Ref<View>;
@@ -17,15 +19,32 @@ const pressedBySpace: readonly Role[] = ['checkbox', 'radio', 'switch', 'tab', '
 const space = [' '];
 const none: string[] = [];
 
+/** A quick or trembling mouse would select the text of a control instead of pressing it. */
+const notSelectable: object = { userSelect: 'none' };
+
+const atWork = { 'aria-busy': true, onPress: undefined, onLongPress: undefined };
+
 /**
  * What every pressable of the kit is made of: a role ("button" unless said otherwise), a place in the order of the Tab
  * key, a visible keyboard focus, and a dimmed look while pressed. Give it an `aria-label` when it holds no text.
  */
-export const Touchable = ({ style, pressedOpacity = 0.5, role = 'button', onKeyDown, ...props }: TouchableProps) => (
+export const Touchable = ({
+  style,
+  pressedOpacity = 0.5,
+  role = 'button',
+  busy = false,
+  onKeyDown,
+  ...props
+}: TouchableProps) => (
   <Pressable
     role={role}
     {...props}
+    {...(busy && atWork)}
     {...useKeyboard(pressedBySpace.includes(role) ? space : none, onKeyDown)}
-    style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
+    style={({ pressed }) => [
+      notSelectable,
+      style,
+      pressed && !busy && pressedOpacity < 1 && { opacity: pressedOpacity },
+    ]}
   />
 );
