@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { KeyboardAvoidingView } from '../Modal';
-import { type Frame, measureFrame } from '../Modal/anchor';
+import { type Frame, useAnchor } from '../Modal/anchor';
 import { ModalLayer } from '../Modal/ModalLayer';
 import { PressCatcher } from '../Modal/PressCatcher';
 import { useKeptHeight } from '../Modal/useKeptHeight';
@@ -55,27 +55,18 @@ export const BaseDropdown = ({
   onClose,
   ...names
 }: BaseDropdownProps) => {
-  const element = useRef<View>(null);
-  const [frame, setFrame] = useState<Frame>();
+  const { element, frame, open, close } = useAnchor();
   const { desktop } = useMediaQuery(mediaQueries);
   const window = useWindowDimensions();
-
-  const openModal = () => measureFrame(element.current, setFrame);
   const closeModal = () => {
-    setFrame(undefined);
+    close();
     onClose?.();
   };
-
-  const follow = useEffectEvent(() => frame && openModal());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a resized window moves the element
-  useEffect(() => {
-    follow();
-  }, [window.width, window.height]);
 
   const content = frame && renderModalContent({ closeModal });
   return (
     <>
-      <View ref={element}>{renderButton({ openModal })}</View>
+      <View ref={element}>{renderButton({ openModal: open })}</View>
       {frame && (
         <ModalLayer active onRequestClose={closeModal} {...names}>
           {desktop ? (

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { FlatList, type ViewStyle } from 'react-native';
 import { mediaQueries } from '../../app/theme';
+import { ListRow } from '../ListRow';
 import { type StyleSets, useMediaQuery } from '../responsive';
-import { ListItem, ListRow, type RowInfo } from '../Select';
+import { ListItem, type RowInfo } from '../Select';
 
 type SearchResultsProps<Item> = {
   data: readonly Item[];

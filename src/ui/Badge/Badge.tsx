@@ -24,7 +24,7 @@ const wrapper: ViewStyle = {
 export const Badge = ({ text, color, textColor = Palette.White(), icon, wrapperStyle }: BadgeProps) => (
   <View style={[wrapper, { backgroundColor: color }, wrapperStyle]}>
     {icon && <Icon path={icon} size={12} color={textColor} style={{ marginLeft: -3, marginRight: 3 }} />}
-    <Text fontSize={10} color={textColor}>
+    <Text fontSize={10} color={textColor} style={{ flexShrink: 1 }}>
       {text}
     </Text>
   </View>

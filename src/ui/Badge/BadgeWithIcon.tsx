@@ -25,7 +25,7 @@ const wrapper: ViewStyle = {
 export const BadgeWithIcon = ({ icon, text, style, iconStyle, textStyle }: BadgeWithIconProps) => (
   <View style={[wrapper, style]}>
     <Icon path={icon} size={20} color={Palette.Primary()} style={[{ marginRight: 5 }, iconStyle]} />
-    <Text fontSize={13} style={textStyle}>
+    <Text fontSize={13} numberOfLines={1} style={[{ flexShrink: 1 }, textStyle]}>
       {text}
     </Text>
   </View>

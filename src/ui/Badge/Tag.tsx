@@ -32,7 +32,7 @@ export const Tag = ({ appearance = 'primary', colorPoint, children, containerSty
         {typeof colorPoint === 'string' && colorPoint !== '' && (
           <View style={{ width: 8, height: 8, borderRadius: 5, marginRight: 8, backgroundColor: colorPoint }} />
         )}
-        <Text style={{ ...uiProperties.fontStyle.regular, fontSize: 12, color }}>{children}</Text>
+        <Text style={{ ...uiProperties.fontStyle.regular, fontSize: 12, color, flexShrink: 1 }}>{children}</Text>
       </View>
     </View>
   );

@@ -10,7 +10,7 @@ export const CollapsibleHeader = ({ children, expanded }: { children?: ReactNode
   <View style={styles.header}>
     <View style={styles.content}>
       {typeof children === 'string' ? (
-        <Text fontStyle="medium" numberOfLines={1}>
+        <Text fontStyle="medium" numberOfLines={1} style={styles.title}>
           {children}
         </Text>
       ) : (
@@ -24,4 +24,5 @@ export const CollapsibleHeader = ({ children, expanded }: { children?: ReactNode
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 15 },
   content: { flex: 1, flexDirection: 'row' },
+  title: { flexShrink: 1 },
 });

@@ -1,6 +1,6 @@
 import { mdiChevronDoubleLeft, mdiChevronDoubleRight, mdiChevronLeft, mdiChevronRight } from '@mdi/js';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { dayjs } from '../../app/dates';
 import { Palette } from '../../app/theme';
 import { Icon } from '../Icon';
@@ -68,7 +68,7 @@ export const Calendar = ({ value, minimum, maximum, onMove }: CalendarProps) => 
 
   const daysBefore = (month.day() + 6) % 7;
   return (
-    <View style={styles.calendar}>
+    <ScrollView style={styles.scroll} contentContainerStyle={styles.calendar}>
       <View style={styles.heading}>
         {turns.slice(0, 2).map(turnButton)}
         <Text aria-live="polite" fontStyle="medium" textAlign="center" style={styles.title}>
@@ -121,13 +121,15 @@ export const Calendar = ({ value, minimum, maximum, onMove }: CalendarProps) => 
           );
         })}
       </View>
-    </View>
+    </ScrollView>
   );
 };
 
 const DAY = 42;
 
 const styles = StyleSheet.create({
+  // For a phone on its side, whose window is lower than a month.
+  scroll: { flexGrow: 0 },
   calendar: { padding: 10, paddingBottom: 0 },
   heading: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
   title: { flex: 1, textTransform: 'capitalize' },

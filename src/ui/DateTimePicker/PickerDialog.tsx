@@ -34,7 +34,7 @@ export const PickerDialog = ({ children, ...props }: PickerProps & { children: R
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
-  panel: { padding: 5, borderRadius: uiProperties.roundness.card, backgroundColor: Palette.White() },
+  panel: { maxHeight: '100%', padding: 5, borderRadius: uiProperties.roundness.card, backgroundColor: Palette.White() },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', height: 60 },
   button: { padding: 15 },
 });

@@ -89,3 +89,16 @@ test('a press beside the list closes it; a disabled field does not open', async 
   await field('выберите').click({ force: true });
   await expect.element(page.getByRole('listbox')).not.toBeInTheDocument();
 });
+
+test('the list stays with its field when the window changes', async () => {
+  await page.viewport(1000, 800);
+  await render(
+    <View style={{ alignItems: 'center' }}>
+      <Levels />
+    </View>,
+  );
+  await field('выберите').click();
+  await page.viewport(600, 800);
+  await expect.poll(() => frameOf(field('выберите')).left).toBe(150);
+  await expect.poll(() => listFrame().left).toBe(150);
+});

@@ -1,9 +1,8 @@
 import { mdiChevronDown, mdiChevronUp } from '@mdi/js';
-import { useRef, useState } from 'react';
-import type { StyleProp, View, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Palette } from '../../app/theme';
 import { FormFieldUnderlay } from '../FormField';
-import { type Frame, measureFrame } from '../Modal/anchor';
+import { useAnchor } from '../Modal/anchor';
 import { Text } from '../Text';
 import { OptionList } from './OptionList';
 
@@ -36,9 +35,7 @@ export const Dropdown = <Option,>({
   dropdownStyle,
   ...field
 }: DropdownProps<Option>) => {
-  const frame = useRef<View>(null);
-  const [openAt, setOpenAt] = useState<Frame>();
-  const close = () => setOpenAt(undefined);
+  const { element, frame, open, close } = useAnchor();
   const titles = options?.map(getTitle);
   const shown = selected < 0 ? placeholder : titles?.[selected];
   return (
@@ -46,24 +43,24 @@ export const Dropdown = <Option,>({
       <FormFieldUnderlay
         {...field}
         {...opensList}
-        ref={frame}
+        ref={element}
         label={label}
         aria-label={[label, shown].filter(Boolean).join(', ')}
-        aria-expanded={Boolean(openAt)}
-        onPress={() => measureFrame(frame.current, setOpenAt)}
-        rightIcon={openAt ? mdiChevronUp : mdiChevronDown}
+        aria-expanded={Boolean(frame)}
+        onPress={open}
+        rightIcon={frame ? mdiChevronUp : mdiChevronDown}
         centerContentVertically
       >
         <Text numberOfLines={1} color={selected < 0 ? Palette.Placeholder : undefined}>
           {shown}
         </Text>
       </FormFieldUnderlay>
-      {openAt && (
+      {frame && (
         <OptionList
           aria-label={label ?? placeholder}
           titles={titles}
           selected={selected}
-          field={openAt}
+          field={frame}
           style={dropdownStyle}
           onClose={close}
           onSelect={(index) => {

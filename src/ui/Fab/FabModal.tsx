@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Palette } from '../../app/theme';
 import { areaFrom, type Frame, measureFrame } from '../Modal/anchor';
@@ -39,6 +39,9 @@ export const FabModal = ({
   };
   const toggle = () => (isOpen ? setIsOpen(false) : measureFrame(button.current, open));
   useImperativeHandle(ref, () => ({ toggle }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: in a resized window the button stands elsewhere
+  useEffect(() => setIsOpen(false), [window.width, window.height]);
 
   const phase = isOpen ? 'opening' : 'closing';
   const timing = { animationDuration: isOpen ? openingTime : closingTime, animationTimingFunction: 'linear' } as const;

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 import { FormFieldInvalidMessage } from '../FormField';
 import { Input } from '../Input';
-import { useRowKeys } from '../Select';
+import { useRowKeys } from '../ListRow';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
 import { readItems } from './items';
@@ -75,7 +75,7 @@ export const ListWithTextInput = <Item extends object>({
       </View>
       {messages.map((message) => (
         <View key={message} style={styles.error}>
-          <Text role="alert" color={Palette.Danger()}>
+          <Text role="alert" textAlign="center" color={Palette.Danger()}>
             {message}
           </Text>
         </View>
@@ -138,6 +138,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 10 },
   field: { paddingBottom: 15 },
   spinner: { marginRight: uiProperties.inputHorizontalIndent },
-  error: { height: 30, paddingBottom: 10, alignItems: 'center', justifyContent: 'center' },
+  error: { minHeight: 30, paddingBottom: 10, alignItems: 'center', justifyContent: 'center' },
   emptyText: { paddingVertical: 15 },
 });

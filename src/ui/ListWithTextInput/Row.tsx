@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Palette } from '../../app/theme';
-import { ListRow } from '../Select';
+import { ListRow } from '../ListRow';
 import { Text } from '../Text';
 
 type RowProps = {

@@ -1,11 +1,12 @@
 import { mdiClose, mdiMagnify } from '@mdi/js';
 import type { CountryCode } from 'libphonenumber-js/min';
 import { useState } from 'react';
-import { FlatList, View, type ViewStyle } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 import { mediaQueries, Palette } from '../../app/theme';
 import { EmptyView } from '../EmptyView';
 import { Icon } from '../Icon';
 import { Input } from '../Input';
+import { hasKeyboard, ListRow, useRowKeys } from '../ListRow';
 import { Modal } from '../Modal';
 import { type StyleSets, useMediaQuery } from '../responsive';
 import { Text } from '../Text';
@@ -21,12 +22,12 @@ export type CountryPickerProps = {
   onClose: () => void;
 };
 
+const panelPadding = 25;
 const panels: StyleSets<ViewStyle> = {
-  common: { padding: 25, paddingBottom: 0, margin: 'auto', backgroundColor: Palette.White() },
+  common: { padding: panelPadding, paddingBottom: 0, margin: 'auto', backgroundColor: Palette.White() },
   sm: { width: '100%', height: '100%' },
   default: { width: 480, height: 600, maxHeight: '90%', borderRadius: 15 },
 };
-const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 50, paddingRight: 10 };
 
 const matching = (search: string) => {
   const term = search.trim().toLowerCase();
@@ -46,11 +47,12 @@ export const CountryPicker = ({ visible, selected, onSelect, onClose }: CountryP
   };
   return (
     <Modal visible={visible} onRequestClose={onClose} onClose={() => setSearch('')} aria-label="Выбор страны">
-      <View style={select(panels)}>
-        <View style={{ flexDirection: 'row', alignItems: 'center', marginBottom: 15 }}>
+      <View {...useRowKeys()} style={select(panels)}>
+        <View style={styles.header}>
           <View style={{ flex: 1 }}>
             <Input
               aria-label="Поиск страны"
+              autoFocus={hasKeyboard()}
               placeholder="Страна или код"
               leftIcon={mdiMagnify}
               value={search}
@@ -64,20 +66,30 @@ export const CountryPicker = ({ visible, selected, onSelect, onClose }: CountryP
         </View>
         <FlatList
           data={countries}
+          style={styles.list}
+          contentContainerStyle={styles.listContent}
           keyExtractor={([country]) => country}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={<EmptyView icon={mdiMagnify} text="Такой страны нет" />}
           renderItem={({ item: [country, name] }) => (
-            <Touchable aria-current={country === selected} onPress={() => choose(country)} style={row}>
+            <ListRow aria-current={country === selected} onPress={() => choose(country)} style={styles.row}>
               <Flag country={country} />
               <Text fontStyle="medium" style={{ width: 50 }}>
                 {callingCodeOf(country)}
               </Text>
               <Text style={{ flex: 1 }}>{name}</Text>
-            </Touchable>
+            </ListRow>
           )}
         />
       </View>
     </Modal>
   );
 };
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', marginBottom: 15 },
+  // Up to the edges of the panel, where its scroll bar stands.
+  list: { marginHorizontal: -panelPadding },
+  listContent: { paddingHorizontal: panelPadding },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 50 },
+});

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 import { Icon } from '../Icon';
 import { Input } from '../Input';
+import { hasKeyboard } from '../ListRow';
 import { Touchable } from '../Touchable';
-import { hasKeyboard } from './hasKeyboard';
 
 type ListFilterProps = { searchTerm: string; onSearchTermChange: (term: string) => void };
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
+import { useRowKeys } from '../ListRow';
 import { Modal } from '../Modal';
 import { useKeptHeight } from '../Modal/useKeptHeight';
 import { type StyleSets, useMediaQuery } from '../responsive';
 import { panelPadding } from './List';
-import { useRowKeys } from './useRowKeys';
 
 const narrow = { sm: mediaQueries.sm };
 const wholeScreen: ViewStyle = { flex: 1, width: '100%' };

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { Palette, uiProperties } from '../../app/theme';
 import { Fab } from '../Fab';
+import { ListRow } from '../ListRow';
 import { Text } from '../Text';
 import { titleOf } from './filter';
 import { List } from './List';
 import { ListHeader } from './ListHeader';
 import { ListItem } from './ListItem';
-import { ListRow } from './ListRow';
 import type { ListBodyProps, RowInfo } from './types';
 import { useSearch } from './useSearch';
 

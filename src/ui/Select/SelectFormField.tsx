@@ -33,7 +33,8 @@ export const SelectFormField = ({
 }: SelectFormFieldProps) => (
   <FormFieldUnderlay
     {...field}
-    {...(hasSelected ? aroundButtons : { ...opensDialog, 'aria-label': name })}
+    {...(hasSelected ? aroundButtons : opensDialog)}
+    aria-label={hasSelected ? field.label : name}
     onPress={onPress}
     disabled={disabled}
     centerContentVertically

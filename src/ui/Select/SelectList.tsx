@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
+import { ListRow } from '../ListRow';
 import { titleOf } from './filter';
 import { List } from './List';
 import { ListHeader } from './ListHeader';
 import { ListItem } from './ListItem';
-import { ListRow } from './ListRow';
 import type { ListBodyProps, RowInfo } from './types';
 import { useSearch } from './useSearch';
 

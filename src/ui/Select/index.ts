@@ -3,7 +3,6 @@ export { List } from './List';
 export { ListCloseButton, ListFilter, ListHeader } from './ListHeader';
 export { ListItem } from './ListItem';
 export { ListContainer, ListModal } from './ListModal';
-export { ListRow } from './ListRow';
 export { MultiSelect, type MultiSelectProps } from './MultiSelect';
 export { MultiSelectItem, MultiSelectItems } from './MultiSelectItem';
 export {
@@ -18,4 +17,3 @@ export { Select, type SelectProps } from './Select';
 export { SelectFormField } from './SelectFormField';
 export { SelectList, type SelectListProps } from './SelectList';
 export type { FieldArguments, RowInfo, Section } from './types';
-export { useRowKeys } from './useRowKeys';

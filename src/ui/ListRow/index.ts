@@ -1,0 +1,3 @@
+export { hasKeyboard } from './hasKeyboard';
+export { ListRow } from './ListRow';
+export { useRowKeys } from './useRowKeys';
