@@ -3,21 +3,22 @@ import { StyleSheet, View } from 'react-native';
 import { Palette } from '../../app/theme';
 import { Text } from '../Text';
 import type { PickerProps } from './types';
-import { ITEM_HEIGHT, Wheel } from './Wheel';
+import { ITEM_HEIGHT } from './useTurning';
+import { Wheel } from './Wheel';
 
 const numbers = (count: number, step = 1) =>
   Array.from({ length: Math.ceil(count / step) }, (_, index) => index * step);
-
-/** A time that lies between the steps stays on offer, or opening the picker would change it. */
-const minutesOnOffer = (interval: number, current: number) =>
-  [...new Set([...numbers(60, interval), current])].sort((one, other) => one - other);
 
 type ClockProps = Pick<PickerProps, 'value' | 'minuteInterval' | 'onMove'>;
 
 export const Clock = ({ value, minuteInterval = 1, onMove }: ClockProps) => {
   const hours = useRef<View>(null);
   useEffect(() => hours.current?.focus(), []);
-  const [minutes] = useState(() => minutesOnOffer(minuteInterval, value.minute()));
+  const [minutes, setMinutes] = useState(() => numbers(60, minuteInterval));
+  // A time between the steps, given or a bound, stays on offer: the wheel must show what is chosen.
+  if (!minutes.includes(value.minute())) {
+    setMinutes([...minutes, value.minute()].sort((one, other) => one - other));
+  }
   return (
     <View style={styles.clock}>
       <View style={styles.band} />

@@ -75,3 +75,16 @@ test('a time is turned, pressed or typed; one between the steps survives', async
   await button('Готово').click();
   expect(chosen(onChange)).toMatch(/T09:05$/);
 });
+
+test('wheels turned past a bound come back to it', async () => {
+  await render(<DateTimePicker mode="time" value="14:30" minimum="10:33" minuteInterval={5} onChange={vi.fn()} />);
+  await button('Время, 14:30').click();
+  const wheels = page.getByRole('spinbutton').elements();
+  const inTheMiddle = () =>
+    wheels.map(({ firstElementChild: wheel }) => wheel?.children[wheel.scrollTop / 40]?.textContent).join(':');
+  await expect.poll(inTheMiddle).toBe('14:30');
+  for (const _turn of [1, 2]) {
+    wheels[0]?.firstElementChild?.scrollTo({ top: 0 });
+    await expect.poll(inTheMiddle).toBe('10:33');
+  }
+});

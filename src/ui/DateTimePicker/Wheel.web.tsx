@@ -1,10 +1,9 @@
-import { type CSSProperties, type Ref, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, type Ref, useRef } from 'react';
 import { View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
-import { motionIsReduced } from '../motion/reducedMotion';
 import { useKeyboard } from '../Touchable/keyboard';
+import { ITEM_HEIGHT, useTurning } from './useTurning';
 
-export const ITEM_HEIGHT = 40;
 const ITEMS_IN_SIGHT = 5;
 
 const scrollerStyle: CSSProperties = {
@@ -32,12 +31,6 @@ const itemStyle: CSSProperties = {
   color: Palette.PrimaryTextColor(),
 };
 
-/** No scroll event for so long: the wheel stands still. */
-const REST = 100;
-
-/** A mouse wheel turns by notches this long at least, and each is one number; a touchpad scrolls smoothly. */
-const MOUSE_NOTCH = 50;
-
 /** Digits typed without a longer pause are one number. */
 const TYPING_PAUSE = 700;
 
@@ -54,39 +47,14 @@ type WheelProps = {
 /** Numbers one above the other; the one in the middle is chosen. Turned, pressed, or typed. */
 export const Wheel = ({ label, numbers, value, onChange, ref }: WheelProps) => {
   const scroller = useRef<HTMLDivElement>(null);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const typed = useRef({ digits: '', at: 0 });
   const position = numbers.indexOf(value);
-
-  const hasTurned = useRef(false);
-  useLayoutEffect(() => {
-    const behavior = hasTurned.current && !motionIsReduced() ? 'smooth' : 'instant';
-    scroller.current?.scrollTo({ top: position * ITEM_HEIGHT, behavior });
-    hasTurned.current = true;
-  }, [position]);
 
   const choose = (place: number) => {
     const chosen = numbers[Math.max(0, Math.min(place, numbers.length - 1))];
     if (chosen !== undefined && chosen !== value) onChange(chosen);
   };
-  const handleScroll = () => {
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => choose(Math.round((scroller.current?.scrollTop ?? 0) / ITEM_HEIGHT)), REST);
-  };
-
-  const handleMouseWheel = useEffectEvent((event: WheelEvent) => {
-    const isNotch = event.deltaMode !== WheelEvent.DOM_DELTA_PIXEL || Math.abs(event.deltaY) >= MOUSE_NOTCH;
-    if (!isNotch) return;
-    event.preventDefault();
-    choose(position + Math.sign(event.deltaY));
-  });
-  useEffect(() => {
-    const listener = (event: WheelEvent) => handleMouseWheel(event);
-    const element = scroller.current;
-    // Only a listener that says so beforehand may keep the browser from scrolling.
-    element?.addEventListener('wheel', listener, { passive: false });
-    return () => element?.removeEventListener('wheel', listener);
-  }, []);
+  useTurning(scroller, position, choose);
 
   const type = (digit: string) => {
     const now = Date.now();
@@ -115,7 +83,7 @@ export const Wheel = ({ label, numbers, value, onChange, ref }: WheelProps) => {
       style={{ borderRadius: uiProperties.roundness.formItem }}
       {...keyboard}
     >
-      <div ref={scroller} tabIndex={-1} aria-hidden style={scrollerStyle} onScroll={handleScroll}>
+      <div ref={scroller} tabIndex={-1} aria-hidden style={scrollerStyle}>
         {numbers.map((number, place) => (
           // biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: for the pointer only
           <div key={number} style={itemStyle} onClick={() => choose(place)}>
