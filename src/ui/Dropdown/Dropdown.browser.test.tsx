@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -46,6 +46,20 @@ test('a press on an option chooses it and closes the list', async () => {
   expect(onSelect).toHaveBeenLastCalledWith(2, levels[2]);
   await expect.element(page.getByRole('listbox')).not.toBeInTheDocument();
   await expect.element(field('средний')).toHaveAttribute('aria-expanded', 'false');
+});
+
+test('a double click on an option leaves alone what lies under the list', async () => {
+  const onPress = vi.fn();
+  await render(
+    <>
+      <Levels />
+      <Pressable onPress={onPress} style={{ height: 300 }} />
+    </>,
+  );
+  await field('выберите').click();
+  await option('средний').dblClick();
+  await expect.element(field('средний')).toHaveFocus();
+  expect(onPress).not.toHaveBeenCalled();
 });
 
 test('works by keyboard alone, and gives the focus back', async () => {

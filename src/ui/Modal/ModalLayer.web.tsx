@@ -1,12 +1,4 @@
-import {
-  type CSSProperties,
-  type MouseEvent,
-  type SyntheticEvent,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
+import { type CSSProperties, type SyntheticEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Palette } from '../../app/theme';
 import type { ModalLayerProps } from './ModalLayer.types';
@@ -38,19 +30,12 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
   const [opener] = useState(() => document.activeElement);
   const layer = useRef<HTMLDivElement>(null);
   const onEscape = useEffectEvent(onRequestClose);
-  const wasPressed = useRef(false);
   useEffect(() => {
     const element = layer.current;
     if (!active || !element) return;
     const focused = document.activeElement;
     return openLayer({ element, opener: element.contains(focused) ? opener : focused, onEscape: () => onEscape() });
   }, [active, opener]);
-
-  /** The second press of a double click is meant for what has opened the layer. */
-  const ignoreSecondPress = (event: MouseEvent) => {
-    if (event.detail > 1 && !wasPressed.current) event.stopPropagation();
-    else wasPressed.current = true;
-  };
 
   return createPortal(
     <div
@@ -59,7 +44,6 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
       aria-modal="true"
       {...names}
       tabIndex={-1}
-      onClickCapture={ignoreSecondPress}
       onClick={keepInside}
       onKeyDown={keepInside}
       style={{ ...layerStyle, backgroundColor: dimmed ? Palette.ModalOverlay : undefined }}
