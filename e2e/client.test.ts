@@ -1,0 +1,49 @@
+import { expect, it } from 'vitest';
+import { startCabinet, WIDE } from './setup/cabinet';
+import { scrollThroughOrders } from './setup/orders';
+import { BORIS, DARIA, signInByCode } from './setup/signIn';
+
+const { open, control } = startCabinet();
+
+it('signs in by a password, through a lost connection', async () => {
+  const page = await open();
+  await page.getByRole('button', { name: 'Воити с логином и паролем' }).click();
+  const login = page.getByRole('textbox', { name: 'Логин' });
+  const password = page.getByRole('textbox', { name: 'Пароль' });
+  await login.fill(DARIA);
+  await password.fill('чужой');
+  await password.press('Enter');
+  await page.getByText('Неверный логин или пароль').waitFor();
+
+  await password.fill('sandbox');
+  await page.context().setOffline(true);
+  await page.getByText('Нет подключения к интернету').waitFor();
+  await page.keyboard.type('2');
+  await page.context().setOffline(false);
+  await page.getByText('Нет подключения к интернету').waitFor({ state: 'detached' });
+  await page.keyboard.type('1');
+  const idsReply = page.waitForResponse('**/api/client/orders/ids');
+  await page.keyboard.press('Enter');
+
+  const ids: number[] = await (await idsReply).json();
+  expect(await scrollThroughOrders(page, ids.length)).toEqual(ids);
+});
+
+it('leaves the cabinet to somebody else', async () => {
+  const page = await open('/', WIDE);
+  await signInByCode(page, DARIA);
+  await page.getByText('Дарья').waitFor();
+  await page.getByRole('button', { name: 'Выход' }).click();
+  await signInByCode(page, BORIS);
+  await page.getByText('Борис').waitFor();
+  await page.getByText('Ваши заявки').waitFor();
+  expect(await page.getByText('Дарья').count()).toBe(0);
+});
+
+it('signs in again when the server no longer knows him', async () => {
+  const page = await open();
+  await signInByCode(page, DARIA);
+  await control('endToken', DARIA);
+  await page.reload();
+  await signInByCode(page, DARIA);
+});

@@ -1,0 +1,89 @@
+import type { Page } from 'playwright';
+import { expect, it } from 'vitest';
+import { NARROW, startCabinet, WIDE } from './setup/cabinet';
+import { ordersOn, scrollThroughOrders } from './setup/orders';
+import { askForCode, BORIS, EGOR, enterCode, signInByCode } from './setup/signIn';
+
+const { open } = startCabinet();
+
+const pupilOn = (page: Page) => page.getByRole('link', { name: 'Номер телефона' });
+
+it('signs in by a code and reads through all orders', async () => {
+  const page = await open();
+  await askForCode(page, '+79000000035');
+  await page.getByText('Попробуйте получить код по звонку').waitFor();
+  await askForCode(page, '+79000000022');
+  await page.getByText('У нас есть подозрение, что вы робот').waitFor();
+  await askForCode(page, BORIS);
+  await enterCode(page, '0000');
+  await page.getByText('Неизвестная ошибка').waitFor();
+  const idsReply = page.waitForResponse('**/api/teacher/myOrderIds');
+  await enterCode(page, '1234');
+
+  const ids: number[] = await (await idsReply).json();
+  expect(await scrollThroughOrders(page, ids.length)).toEqual(ids);
+
+  const last = page.getByRole('button', { name: `№ ${ids.at(-1)}` });
+  await last.click();
+  await page.getByRole('heading', { name: `Заявка № ${ids.at(-1)}` }).waitFor();
+  await pupilOn(page).waitFor();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await last.click();
+  await pupilOn(page).waitFor();
+});
+
+it.each([
+  ['the drawer', NARROW],
+  ['the panel', WIDE],
+])('is led by a message of %s to its order', async (_place, size) => {
+  const page = await open('/', size);
+  await signInByCode(page, BORIS);
+  await page.getByRole('button', { name: /^Уведомления/ }).click();
+  await page.getByRole('button', { name: 'Заявка передана вам' }).first().click();
+  await pupilOn(page).waitFor();
+  await page.goBack();
+  await ordersOn(page).first().click();
+  await pupilOn(page).waitFor();
+});
+
+it('opens links from outside', async () => {
+  const page = await open('/teacher/myorders/532003');
+  await signInByCode(page, BORIS);
+
+  await page.goto('/teacher/myorders/532003');
+  await page.getByRole('heading', { name: 'Заявка № 532003' }).waitFor();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await ordersOn(page).first().waitFor();
+
+  await page.goto('/teacher/myorders/1');
+  await page.getByText('У вас нет заявки с номером 1').waitFor();
+
+  await page.goto('/no/such/page');
+  await page.getByRole('button', { name: 'На главную' }).click();
+  await ordersOn(page).first().waitFor();
+
+  await page.getByRole('button', { name: 'Меню' }).click();
+  await page.getByRole('button', { name: 'Выход' }).click();
+  await page.getByRole('textbox', { name: 'Номер телефона' }).waitFor();
+  await page.goto('/no/such/page');
+  await page.getByRole('button', { name: 'На главную' }).click();
+  await page.getByRole('textbox', { name: 'Номер телефона' }).waitFor();
+});
+
+it.each([
+  ['the drawer', NARROW],
+  ['the header', WIDE],
+])('changes to the other cabinet in %s', async (_place, size) => {
+  const page = await open('/', size);
+  const press = async (name: string) => {
+    if (size === NARROW) await page.getByRole('button', { name: 'Меню' }).click();
+    await page.getByRole('button', { name }).click();
+  };
+  await signInByCode(page, EGOR);
+  await press('В кабинет ученика');
+  await page.getByText('У вас пока нет заявок').waitFor();
+  await page.reload();
+  await page.getByText('У вас пока нет заявок').waitFor();
+  await press('В кабинет репетитора');
+  await page.getByText('Вы еще не получили заявки').waitFor();
+});
