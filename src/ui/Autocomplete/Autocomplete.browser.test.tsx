@@ -57,6 +57,7 @@ test('a refused choice keeps the panel open until a valid one is made', async ()
   expect(onSelect).not.toHaveBeenCalled();
   expect(onClose).not.toHaveBeenCalled();
 
+  await expect.element(input).toHaveFocus();
   await input.fill('улица Мир');
   await expect.element(panel.getByText('Укажите номер дома')).not.toBeInTheDocument();
   await userEvent.keyboard('{ArrowDown}{ArrowDown}{ArrowDown}{Enter}');

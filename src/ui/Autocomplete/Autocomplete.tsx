@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { Fab } from '../Fab';
 import { useRowKeys } from '../ListRow';
@@ -58,6 +58,7 @@ export const Autocomplete = <Item extends object>({
 }: AutocompleteProps<Item>) => {
   const { searchTerm, onSearchTermChange, loading, label, invalid } = search;
   const [refusal, setRefusal] = useState('');
+  const searchInput = useRef<TextInput>(null);
   const { mobile } = useMediaQuery(mediaQueries);
   const rowKeys = useRowKeys();
   const title = typeof value === 'string' ? value : value ? getTitle(value) : '';
@@ -77,7 +78,8 @@ export const Autocomplete = <Item extends object>({
       onSearchTermChange(getTitle(item));
       const message = validateSelected(item) ?? '';
       setRefusal(message);
-      if (message) return;
+      // What is missing, such as the number of a house, can be typed at once.
+      if (message) return searchInput.current?.focus();
     }
     onSelect(item);
     closeModal();
@@ -103,6 +105,7 @@ export const Autocomplete = <Item extends object>({
       <View style={mobile && styles.mobileInput}>
         <SearchInput
           {...search}
+          input={searchInput}
           onSearchTermChange={changeSearchTerm}
           placeholder={placeholder}
           invalidMessage={refusal}

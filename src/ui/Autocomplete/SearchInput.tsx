@@ -1,5 +1,5 @@
 import { mdiBackspace } from '@mdi/js';
-import { useRef } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { Palette } from '../../app/theme';
 import { Icon } from '../Icon';
@@ -15,8 +15,14 @@ export type SearchInputProps = Omit<InputProps, 'ref' | 'value' | 'onChangeText'
 };
 
 /** The field of an open search, with a spinner or a button that empties it. */
-export const SearchInput = ({ searchTerm, onSearchTermChange, loading, onFocus, ...props }: SearchInputProps) => {
-  const input = useRef<TextInput>(null);
+export const SearchInput = ({
+  searchTerm,
+  onSearchTermChange,
+  loading,
+  onFocus,
+  input,
+  ...props
+}: SearchInputProps & { input: RefObject<TextInput | null> }) => {
   const clear = () => {
     onSearchTermChange('');
     input.current?.focus();
