@@ -25,11 +25,20 @@ const pagerStyle: CSSProperties = {
 };
 const rowStyle: CSSProperties = { display: 'flex', width: '100%', height: '100%' };
 
-/** Sideways a finger moves the pages, even where a page scrolls up and down by itself. */
+/**
+ * Sideways a finger moves the pages, even where a page scrolls up and down by itself. The ring of the keyboard's focus
+ * lies over the pages: an outline would disappear under their backgrounds.
+ */
 const pagerRules = `
 [data-pager], [data-pager] * { touch-action: pan-y pinch-zoom }
-[data-pager]:focus { outline: none }
-[data-pager]:focus-visible { outline: 2px solid ${Palette.Primary()}; outline-offset: -2px }
+[data-pager] { outline: none }
+[data-pager]:focus-visible::after {
+  content: '';
+  position: absolute;
+  inset: 0;
+  border: 2px solid ${Palette.Primary()};
+  pointer-events: none;
+}
 `;
 
 const appear = { from: { opacity: 0 }, to: { opacity: 1 } };
