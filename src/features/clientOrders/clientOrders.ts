@@ -17,7 +17,7 @@ type ClientOrdersState = {
   orders: OrderForClient[];
 };
 
-const initialState: ClientOrdersState = {
+export const initialState: ClientOrdersState = {
   loading: false,
   errorLoading: undefined,
   ordersIds: [],

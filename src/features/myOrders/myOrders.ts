@@ -24,7 +24,7 @@ type MyOrdersState = {
 
 const oneOrder = { myOrder: undefined, loadingOrder: true, loadingOrderError: false };
 
-const initialState: MyOrdersState = {
+export const initialState: MyOrdersState = {
   ids: undefined,
   position: 0,
   empty: false,

@@ -1,0 +1,88 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../sandbox';
+import { connectAs } from '../../../sandbox/connectAs';
+import { bindSessionService } from '../../app/sessionService';
+import { createPlainStore } from '../../app/store';
+import { createMyOrdersControls, initialState } from './myOrders';
+
+let sandbox: Sandbox;
+
+const start = () => {
+  const [getState, setState] = createPlainStore()(initialState);
+  return {
+    ...createMyOrdersControls(getState, setState),
+    getState,
+    loadedIds: () => getState().myOrders.map(({ id }) => id),
+  };
+};
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  connectAs(sandbox, '+79000000002');
+  for (const method of ['log', 'warn', 'groupCollapsed'] as const)
+    vi.spyOn(console, method).mockImplementation(() => {});
+});
+
+afterEach(() => bindSessionService());
+
+it('loads every order once, though one was withdrawn after the ids had come', async () => {
+  const { getMyOrders, getState, loadedIds } = start();
+  await getMyOrders();
+  const { ids = [] } = getState();
+  expect(loadedIds()).toEqual(ids.slice(0, 20));
+
+  const withdrawn = ids[25];
+  sandbox.world.relations = sandbox.world.relations.filter(({ orderId }) => orderId !== withdrawn);
+  await getMyOrders();
+  await getMyOrders();
+  expect(loadedIds()).toEqual(ids.filter((id) => id !== withdrawn));
+
+  const sent = sandbox.requests('/api/teacher/myOrders').length;
+  await getMyOrders();
+  expect(sandbox.requests('/api/teacher/myOrders')).toHaveLength(sent);
+  expect(getState().loading).toBe(false);
+});
+
+it('keeps what is there when a page fails, and goes on from it after the retry', async () => {
+  const { getMyOrders, reloadOrders, getState, loadedIds } = start();
+  await getMyOrders();
+  sandbox.next('/api/teacher/myOrders', { status: 500 });
+  await getMyOrders();
+  expect(getState()).toMatchObject({ loading: false, loadingError: true });
+  await getMyOrders();
+  expect(loadedIds()).toHaveLength(20);
+
+  reloadOrders();
+  await vi.waitFor(() => expect(loadedIds()).toEqual(getState().ids?.slice(0, 40)));
+  expect(getState()).toMatchObject({ loading: false, loadingError: false });
+});
+
+it('takes no notice of replies to a list that has been closed', async () => {
+  const { initialize, getMyOrders, getState, loadedIds } = start();
+  sandbox.next('/api/teacher/myOrders', { overtaken: true });
+  const late = getMyOrders();
+  await vi.waitFor(() => expect(sandbox.requests('/api/teacher/myOrders')).toHaveLength(1));
+  initialize()();
+  await getMyOrders();
+  await late;
+  expect(loadedIds()).toEqual(getState().ids?.slice(0, 20));
+});
+
+it('shows the order that was opened last, and tells a failure from an order that is not there', async () => {
+  const { getMyOrders, initializeMyOrderFull, getState, loadedIds } = start();
+  await getMyOrders();
+  const [first = 0, second = 0] = loadedIds();
+  sandbox.next('/api/teacher/myOrders', { overtaken: true });
+  initializeMyOrderFull(first);
+  initializeMyOrderFull(second);
+  // The first reply comes right after the second.
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(getState()).toMatchObject({ loadingOrder: false, myOrder: { id: second } });
+
+  sandbox.next('/api/teacher/myOrders', { status: 500 });
+  initializeMyOrderFull(first);
+  await vi.waitFor(() => expect(getState()).toMatchObject({ loadingOrder: false, loadingOrderError: true }));
+  initializeMyOrderFull(-1);
+  await vi.waitFor(() => expect(getState()).toMatchObject({ loadingOrder: false, loadingOrderError: false }));
+  expect(getState().myOrder).toBeUndefined();
+});
