@@ -1,12 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { mediaQueries, Palette, uiProperties } from '../../app/theme';
-import { Fab } from '../Fab';
+import { mediaQueries } from '../../app/theme';
+import { TextFab } from '../Fab';
 import { useRowKeys } from '../ListRow';
 import { useMediaQuery } from '../responsive';
 import type { RowInfo } from '../Select';
 import { titleOf } from '../Select/filter';
-import { Text } from '../Text';
 import { BaseDropdown } from './BaseDropdown';
 import { ClosedField } from './ClosedField';
 import { SearchInput, type SearchInputProps } from './SearchInput';
@@ -124,11 +123,7 @@ export const Autocomplete = <Item extends object>({
           closeModal();
         }}
       />
-      {mobile && (
-        <Fab onPress={closeModal} style={styles.closeButton}>
-          <Text color={Palette.White()}>Закрыть</Text>
-        </Fab>
-      )}
+      {mobile && <TextFab text="Закрыть" onPress={closeModal} />}
     </View>
   );
 
@@ -146,5 +141,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   panel: { flexShrink: 1 },
   mobileInput: { padding: 15, paddingBottom: 0 },
-  closeButton: { width: 'auto', height: uiProperties.formItemHeight, borderRadius: 25, paddingHorizontal: 25 },
 });

@@ -18,7 +18,6 @@ type ClosedFieldProps = {
   onPress: () => void;
 };
 
-const opensDialog: object = { 'aria-haspopup': 'dialog' };
 const paddings = { desktop: 15, mobile: 10 };
 
 export const ClosedField = ({ title, placeholder, children, ...field }: ClosedFieldProps) => {
@@ -26,7 +25,7 @@ export const ClosedField = ({ title, placeholder, children, ...field }: ClosedFi
   return (
     <FormFieldUnderlay
       {...field}
-      {...opensDialog}
+      aria-haspopup="dialog"
       aria-label={[field.label, title || placeholder].filter(Boolean).join(', ')}
       centerContentVertically
       rightIcon={mdiChevronDown}

@@ -13,7 +13,7 @@ export type CheckboxButtonProps = {
 /** A pill that stands for one option of a choice. */
 export const CheckboxButton = ({ text, checked, onPress, style }: CheckboxButtonProps) => (
   <Touchable
-    {...{ 'aria-pressed': checked }}
+    aria-pressed={checked}
     accessibilityState={{ selected: checked }}
     onPress={onPress}
     style={[styles.pill, { backgroundColor: checked ? Palette.Primary() : Palette.Gray240() }, style]}

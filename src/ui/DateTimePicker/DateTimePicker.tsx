@@ -28,8 +28,6 @@ const kinds = {
   time: { icon: mdiClockOutline, placeholder: '--:--', name: 'Время' },
 };
 
-const opensDialog: object = { 'aria-haspopup': 'dialog' };
-
 /** A field for one date or one time of day. */
 export const DateTimePicker = ({
   value,
@@ -60,7 +58,7 @@ export const DateTimePicker = ({
     <>
       <FormFieldUnderlay
         {...field}
-        {...opensDialog}
+        aria-haspopup="dialog"
         aria-label={`${field.label ?? name}, ${shown}`}
         leftIcon={icon}
         onPress={open}

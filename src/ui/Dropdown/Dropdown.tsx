@@ -22,8 +22,6 @@ type DropdownProps<Option> = {
   dropdownStyle?: StyleProp<ViewStyle>;
 };
 
-const opensList: object = { 'aria-haspopup': 'listbox' };
-
 /** A field to pick one of a few options from a list that opens beside it. */
 export const Dropdown = <Option,>({
   options,
@@ -42,7 +40,7 @@ export const Dropdown = <Option,>({
     <>
       <FormFieldUnderlay
         {...field}
-        {...opensList}
+        aria-haspopup="listbox"
         ref={element}
         label={label}
         aria-label={[label, shown].filter(Boolean).join(', ')}

@@ -13,7 +13,7 @@ type RowProps = {
 
 export const Row = ({ text, onPress, isPicked = false, pointColor, disabled }: RowProps) => (
   <View role="listitem">
-    <ListRow {...{ 'aria-pressed': isPicked }} onPress={onPress} disabled={disabled} style={styles.row}>
+    <ListRow aria-pressed={isPicked} onPress={onPress} disabled={disabled} style={styles.row}>
       {pointColor && <View style={[styles.point, { backgroundColor: pointColor }]} />}
       <Text color={isPicked ? Palette.Primary() : undefined} style={styles.text}>
         {text}

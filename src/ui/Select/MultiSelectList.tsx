@@ -1,8 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Palette, uiProperties } from '../../app/theme';
-import { Fab } from '../Fab';
+import { TextFab } from '../Fab';
 import { ListRow } from '../ListRow';
-import { Text } from '../Text';
 import { titleOf } from './filter';
 import { List } from './List';
 import { ListHeader } from './ListHeader';
@@ -29,17 +27,8 @@ export type MultiSelectListProps<Item> = ListBodyProps<Item> & {
 };
 
 export const MultiSelectListApplyButton = ({ onPress }: { onPress: () => void }) => (
-  <Fab onPress={onPress} style={applyButton}>
-    <Text color={Palette.White()}>Готово</Text>
-  </Fab>
+  <TextFab text="Готово" onPress={onPress} />
 );
-
-const applyButton = {
-  width: 'auto',
-  height: uiProperties.formItemHeight,
-  borderRadius: 25,
-  paddingHorizontal: 25,
-} as const;
 
 /** The open list of a multiple select. Its choice is a draft until "Готово". */
 export const MultiSelectList = <Item extends object>({

@@ -18,8 +18,6 @@ type SelectFormFieldProps = {
   'aria-label'?: string;
 };
 
-const opensDialog: object = { 'aria-haspopup': 'dialog' };
-
 /** A button can hold no buttons: around chips the frame serves the pointer, and its arrow is the button for the others. */
 const aroundButtons = { role: 'group', tabIndex: -1, accessible: false } as const;
 
@@ -33,7 +31,8 @@ export const SelectFormField = ({
 }: SelectFormFieldProps) => (
   <FormFieldUnderlay
     {...field}
-    {...(hasSelected ? aroundButtons : opensDialog)}
+    {...(hasSelected && aroundButtons)}
+    aria-haspopup={hasSelected ? undefined : 'dialog'}
     aria-label={hasSelected ? field.label : name}
     onPress={onPress}
     disabled={disabled}
@@ -42,7 +41,7 @@ export const SelectFormField = ({
     rightIcon={hasSelected ? undefined : mdiChevronRight}
     rightComponent={
       hasSelected && (
-        <Touchable {...opensDialog} aria-label={name} onPress={onPress} disabled={disabled} style={styles.arrow}>
+        <Touchable aria-haspopup="dialog" aria-label={name} onPress={onPress} disabled={disabled} style={styles.arrow}>
           <Icon path={mdiChevronRight} color={Palette.Primary()} />
         </Touchable>
       )
