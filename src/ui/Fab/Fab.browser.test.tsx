@@ -24,11 +24,11 @@ test.each<[Corner, (keyof DOMRect)[]]>([
     </View>,
   );
   await expect.poll(() => box(button).width).toBe(60);
-  const corner = (of: DOMRect) => edges.map((edge) => Number(of[edge]));
+  const corner = (of: DOMRect) => edges.map((edge) => Math.round(Number(of[edge])));
   const buttonCorner = corner(box(button));
   await button.click();
   const panel = () => action.element().parentElement?.parentElement?.getBoundingClientRect() ?? new DOMRect();
-  await expect.poll(() => [panel().height, ...corner(panel())].map(Math.round)).toEqual([64, ...buttonCorner]);
+  await expect.poll(() => [Math.round(panel().height), ...corner(panel())]).toEqual([64, ...buttonCorner]);
 
   await action.click();
   expect(onPress).not.toHaveBeenCalled();

@@ -40,8 +40,9 @@ export const FabModal = ({
   const toggle = () => (isOpen ? setIsOpen(false) : measureFrame(button.current, open));
   useImperativeHandle(ref, () => ({ toggle }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: in a resized window the button stands elsewhere
-  useEffect(() => setIsOpen(false), [window.width, window.height]);
+  // In another window the button stands elsewhere. The height also changes with the on-screen keyboard.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: that is the moment
+  useEffect(() => setIsOpen(false), [window.width]);
 
   const phase = isOpen ? 'opening' : 'closing';
   const timing = { animationDuration: isOpen ? openingTime : closingTime, animationTimingFunction: 'linear' } as const;

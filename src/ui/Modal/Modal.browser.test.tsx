@@ -101,3 +101,20 @@ test('reports once that it has gone, and keeps its content when shown again befo
   await expect.poll(() => onClose.mock.calls.length).toBe(1);
   await expect.element(field).not.toBeInTheDocument();
 });
+
+test('stands in the part of the window that an on-screen keyboard leaves free', async () => {
+  const seen = window.visualViewport;
+  if (!seen) throw new Error('no visual viewport');
+  await render(
+    <Modal visible onRequestClose={() => {}} contentContainerStyle={{ justifyContent: 'flex-end' }}>
+      <View testID="last" style={{ height: 50 }} />
+    </Modal>,
+  );
+  const bottom = () => page.getByTestId('last').element().getBoundingClientRect().bottom;
+  await expect.poll(bottom).toBe(800);
+  const height = vi.spyOn(seen, 'height', 'get').mockReturnValue(500);
+  seen.dispatchEvent(new Event('resize'));
+  expect(bottom()).toBe(500);
+  height.mockRestore();
+  seen.dispatchEvent(new Event('resize'));
+});

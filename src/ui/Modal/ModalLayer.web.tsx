@@ -1,6 +1,7 @@
 import { type CSSProperties, type SyntheticEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Palette } from '../../app/theme';
+import { keepAboveKeyboard } from './aboveKeyboard';
 import type { ModalLayerProps } from './ModalLayer.types';
 import { openLayer } from './openLayers';
 
@@ -19,7 +20,6 @@ const contentStyle: CSSProperties = {
   boxSizing: 'border-box',
   flex: 1,
   minHeight: 0,
-  paddingTop: 'env(safe-area-inset-top)',
 };
 
 /** Events also travel up to the component that shows the layer; a press in a dialog is no press of the row it came from. */
@@ -49,7 +49,7 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
       style={{ ...layerStyle, backgroundColor: dimmed ? Palette.ModalOverlay : undefined }}
     >
       <div tabIndex={active ? 0 : -1} />
-      <div inert={!active} style={contentStyle}>
+      <div ref={keepAboveKeyboard} inert={!active} style={contentStyle}>
         {children}
       </div>
       <div tabIndex={active ? 0 : -1} />
