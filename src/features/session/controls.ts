@@ -80,13 +80,14 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
 
   /**
    * From the start of the app, or from a sign-out, to a session that the app can be drawn with. One run at a time; one
-   * that failed is not repeated.
+   * that failed is not repeated. The caller may have seen the session before it was ready.
    */
-  const initializeSession = () => {
+  const initializeSession = async () => {
+    if (getState().ready) return;
     starting ??= start().then(() => {
       starting = undefined;
     }, logError);
-    return starting;
+    await starting;
   };
 
   let isSigningOut = false;

@@ -137,11 +137,14 @@ it('reports a new push token with the one before it, and only while somebody is 
   ]);
 });
 
-it('goes on without a device id when the registration fails, and says so', async () => {
+it('goes on without a device id when the registration fails, and says so once', async () => {
   const failures: unknown[] = [];
   const unsubscribe = subscribe(AppEvents.LOG_ERROR, (error) => failures.push(error));
   sandbox.next('/api/regDevice', { status: 500 });
-  expect((await start()).getState()).toMatchObject({ ready: true, deviceId: null });
+  const session = await start();
+  await session.initializeSession();
+  expect(session.getState()).toMatchObject({ ready: true, deviceId: null });
+  expect(sandbox.requests('/api/regDevice')).toHaveLength(1);
   expect(failures).toEqual([expect.objectContaining({ message: 'Ошибка регистрации устройства' })]);
   unsubscribe();
 });
