@@ -16,6 +16,7 @@ const wrapper: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
   alignSelf: 'flex-start',
+  maxWidth: '100%',
   paddingVertical: 3,
   paddingHorizontal: 8,
   borderRadius: 15,

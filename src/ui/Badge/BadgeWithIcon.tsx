@@ -15,6 +15,7 @@ const wrapper: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
   alignSelf: 'flex-start',
+  maxWidth: '100%',
   height: 30,
   borderRadius: 15,
   paddingLeft: 7,
