@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.Primary(),
   },
   title: { flexShrink: 1 },
-  remove: { marginLeft: 6, borderRadius: 12 },
+  remove: { marginLeft: 6, borderRadius: 12, outlineColor: Palette.White(), outlineOffset: 0 },
 });

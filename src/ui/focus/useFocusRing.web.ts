@@ -3,12 +3,16 @@ import { Palette } from '../../app/theme';
 
 export type FocusRing = 'control' | 'field' | 'invalid field';
 
-/** Controls show the ring when the focus came by keyboard, fields always: there the ring says where typing goes. */
+/**
+ * Controls show the ring when the focus came by keyboard, fields always: there the ring says where typing goes. What
+ * stands in ":where" gives way to a component's own style.
+ */
 const rings = `
-[data-focus-ring] { outline: 0 solid ${Palette.Primary()} }
+:where([data-focus-ring]) { outline: 0 solid ${Palette.Primary()} }
 [data-focus-ring=control] { transition: opacity 0.12s }
 [data-focus-ring=control]:focus-visible { outline-width: 2px }
 :where([data-focus-ring=control]) { outline-offset: 2px }
+:where([data-focus-ring=control]:focus-visible) { border-radius: 5px }
 [data-focus-ring*=field] :is(input, textarea) { outline: none }
 [data-focus-ring*=field]:has(:is(input, textarea):focus-visible) { outline-width: 2px; outline-offset: -2px }
 [data-focus-ring=invalid\\ field]:has(:is(input, textarea):focus-visible) {
