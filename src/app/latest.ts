@@ -28,6 +28,24 @@ export const createLatest = () => {
   };
 };
 
+/**
+ * For state that screens fill one after another. A closed screen is there until it has moved out, so that its clean-up may
+ * come after the start of the next one, and must then leave the state alone.
+ *
+ *   const byNewest = onlyNewest();
+ *   open: (id) => { load(id); return byNewest(reset); }
+ */
+export const onlyNewest = () => {
+  let newest: object = {};
+  return (cleanUp: () => void) => {
+    const own = {};
+    newest = own;
+    return () => {
+      if (newest === own) cleanUp();
+    };
+  };
+};
+
 /** Tells whether nobody has signed in or out since the call. */
 export const watchSession = () => {
   const session = sessionChanges;

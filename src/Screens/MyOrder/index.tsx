@@ -20,7 +20,7 @@ const MyOrder = () => {
 
   if (loadingOrder) return <Spinner style={{ flex: 1 }} />;
   if (loadingOrderError) {
-    const retry = () => controls.initializeMyOrderFull(orderId);
+    const retry = () => controls.reloadMyOrderFull(orderId);
     return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке заявки" onRetry={retry} />;
   }
   if (!myOrder) {

@@ -68,21 +68,26 @@ it('takes no notice of replies to a list that has been closed', async () => {
   expect(loadedIds()).toEqual(getState().ids?.slice(0, 20));
 });
 
-it('shows the order that was opened last, and tells a failure from an order that is not there', async () => {
+it('shows the order that was opened last, though the one before it is closed later', async () => {
   const { getMyOrders, initializeMyOrderFull, getState, loadedIds } = start();
   await getMyOrders();
   const [first = 0, second = 0] = loadedIds();
   sandbox.next('/api/teacher/myOrders', { overtaken: true });
-  initializeMyOrderFull(first);
-  initializeMyOrderFull(second);
+  const closeFirst = initializeMyOrderFull(first);
+  const closeSecond = initializeMyOrderFull(second);
+  closeFirst();
   // The first reply comes right after the second.
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(getState()).toMatchObject({ loadingOrder: false, myOrder: { id: second } });
+  closeSecond();
+  expect(getState()).toMatchObject({ loadingOrder: true, myOrder: undefined });
+});
 
+it('tells a failure from an order that is not there', async () => {
+  const { reloadMyOrderFull, getState } = start();
   sandbox.next('/api/teacher/myOrders', { status: 500 });
-  initializeMyOrderFull(first);
-  await vi.waitFor(() => expect(getState()).toMatchObject({ loadingOrder: false, loadingOrderError: true }));
-  initializeMyOrderFull(-1);
-  await vi.waitFor(() => expect(getState()).toMatchObject({ loadingOrder: false, loadingOrderError: false }));
-  expect(getState().myOrder).toBeUndefined();
+  await reloadMyOrderFull(-1);
+  expect(getState()).toMatchObject({ loadingOrder: false, loadingOrderError: true });
+  await reloadMyOrderFull(-1);
+  expect(getState()).toMatchObject({ loadingOrder: false, loadingOrderError: false, myOrder: undefined });
 });

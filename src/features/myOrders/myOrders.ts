@@ -2,7 +2,7 @@ import type { MyOrderForTeacher } from '../../api/records';
 import { getMyOrderIdsForTeacherMW, getMyOrdersForTeacherByIdsMW } from '../../api/teacherOrders';
 import { AppEvents, emit } from '../../app/events';
 import { loadNextPage } from '../../app/idPages';
-import { createLatest } from '../../app/latest';
+import { createLatest, onlyNewest } from '../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../app/store';
 
 type MyOrdersState = {
@@ -37,6 +37,7 @@ export const initialState: MyOrdersState = {
 export const createMyOrdersControls = (getState: () => MyOrdersState, setState: SetState<MyOrdersState>) => {
   const listWork = createLatest();
   const orderWork = createLatest();
+  const byNewest = onlyNewest();
 
   const getIds = async () => {
     const ids = getState().ids ?? (await getMyOrderIdsForTeacherMW());
@@ -66,6 +67,18 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
     setState(initialState);
   };
 
+  const loadMyOrderFull = async (id: number) => {
+    const isCurrent = orderWork.start();
+    setState(oneOrder);
+    try {
+      const [myOrder] = await getMyOrdersForTeacherByIdsMW({ ids: [id] });
+      if (isCurrent()) setState({ myOrder, loadingOrder: false });
+    } catch (error) {
+      if (isCurrent()) setState({ loadingOrder: false, loadingOrderError: true });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
   const resetMyOrderFull = () => {
     orderWork.cancel();
     setState(oneOrder);
@@ -84,21 +97,13 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
       getMyOrders();
     },
 
-    /** Loads one order; the result forgets it. Also the retry after a failure. */
+    /** Loads one order; the result forgets it. */
     initializeMyOrderFull: (id: number) => {
-      const isCurrent = orderWork.start();
-      setState(oneOrder);
-      getMyOrdersForTeacherByIdsMW({ ids: [id] }).then(
-        ([myOrder]) => {
-          if (isCurrent()) setState({ myOrder, loadingOrder: false });
-        },
-        (error) => {
-          if (isCurrent()) setState({ loadingOrder: false, loadingOrderError: true });
-          emit(AppEvents.LOG_ERROR, error);
-        },
-      );
-      return resetMyOrderFull;
+      loadMyOrderFull(id);
+      return byNewest(resetMyOrderFull);
     },
+
+    reloadMyOrderFull: loadMyOrderFull,
   };
 };
 
