@@ -43,7 +43,7 @@ export const List = <Item,>({
     ListFooterComponent: loading ? waiting : null,
     ListEmptyComponent:
       emptyText && !loading ? (
-        <Text appearance="secondary" style={styles.empty}>
+        <Text role="alert" appearance="secondary" style={styles.empty}>
           {emptyText}
         </Text>
       ) : null,
