@@ -59,6 +59,24 @@ test('holds the keyboard while open, and gives it back', async () => {
   await expect.element(opener('Первое')).toHaveFocus();
 });
 
+test("the back gesture of a phone's browser closes the top one", async () => {
+  const watchers: CloseWatcher[] = [];
+  class Watcher extends CloseWatcher {
+    constructor() {
+      super();
+      watchers.push(this);
+    }
+  }
+  vi.stubGlobal('CloseWatcher', Watcher);
+  await render(<Row name="Первое" />);
+  await opener('Первое').click();
+  await opener('Второе').click();
+  watchers.at(-1)?.requestClose();
+  await expect.element(dialog('Второе')).not.toBeInTheDocument();
+  await expect.element(dialog('Первое')).toBeVisible();
+  vi.unstubAllGlobals();
+});
+
 test('only a press beside the card closes it, and none reaches the row behind', async () => {
   await render(<Row name="Первое" />);
   await opener('Первое').click();

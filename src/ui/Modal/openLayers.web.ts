@@ -1,3 +1,5 @@
+import { onBackGesture } from './backGesture';
+
 /**
  * What lies over the page and can be closed: dialogs, panels, menus. The top one has the keyboard: the focus stays in
  * it, and Escape asks it alone to close.
@@ -84,10 +86,12 @@ const expectSecondPress = () => {
 export const openLayer = (layer: OpenLayer) => {
   if (openLayers.length === 0) listen();
   openLayers.push(layer);
+  const stopWatching = onBackGesture(layer.onEscape);
   expectSecondPress();
   if (!layer.element.contains(document.activeElement)) focus(layer.element);
   return () => {
     openLayers.splice(openLayers.indexOf(layer), 1);
+    stopWatching();
     expectSecondPress();
     if (openLayers.length === 0) stopListening();
     for (const other of openLayers) if (layer.element.contains(other.opener)) other.opener = layer.opener;
