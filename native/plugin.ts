@@ -1,3 +1,4 @@
+import { existsSync, readFileSync } from 'node:fs';
 import {
   AndroidConfig,
   type ConfigPlugin,
@@ -5,6 +6,7 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withAppDelegate,
+  withDangerousMod,
   withMainActivity,
 } from 'expo/config-plugins';
 
@@ -24,6 +26,8 @@ const withRootComponent: ConfigPlugin<string> = (config, name) =>
     }),
     (project) => {
       const delegate = project.modResults;
+      if (!delegate.contents.includes('FirebaseApp.configure()'))
+        throw new Error('The push library has found no place to start from in the iOS project');
       delegate.contents = replace(
         delegate.contents,
         /class AppDelegate: .*ExpoReactNativeFactoryProvider {\n/,
@@ -32,6 +36,22 @@ const withRootComponent: ConfigPlugin<string> = (config, name) =>
       return project;
     },
   );
+
+/** Nothing is compiled where most builds run, so what the Android build tool refuses is looked for here. */
+const withFittingPackages: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (project) => {
+      const root = project.modRequest.projectRoot;
+      const { dependencies }: { dependencies: object } = JSON.parse(readFileSync(`${root}/package.json`, 'utf8'));
+      for (const name of Object.keys(dependencies)) {
+        const script = `${root}/node_modules/${name}/android/build.gradle`;
+        if (existsSync(script) && /\bjcenter\(\)/.test(readFileSync(script, 'utf8')))
+          throw new Error(`${name} fetches from jcenter(), which Gradle 9 no longer knows`);
+      }
+      return project;
+    },
+  ]);
 
 /** The system's own dialogs and fields follow the app, which has no dark look. */
 const withLightTheme: ConfigPlugin = (config) =>
@@ -66,6 +86,6 @@ type Props = { rootComponent: string; notificationColor: string };
 
 /** What the app changes in the generated native projects beyond what their packages' own plugins offer. */
 const withCabinet: ConfigPlugin<Props> = (config, { rootComponent, notificationColor }) =>
-  withPushLook(withLightTheme(withRootComponent(config, rootComponent)), notificationColor);
+  withPushLook(withLightTheme(withFittingPackages(withRootComponent(config, rootComponent))), notificationColor);
 
 export default withCabinet;

@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto';
+import type { Sandbox } from '../../sandbox';
+
+type Reply = (error: unknown, result?: unknown) => void;
+type Body = { string?: string };
+
+type Wiring = {
+  os: 'android' | 'ios';
+  sandbox: Sandbox;
+  /** Makes a value the script's own: it tells records and lists by where they were made. */
+  own: (value: unknown) => unknown;
+  emit: (event: string, ...values: unknown[]) => void;
+  complain: (message: string) => void;
+};
+
+const SIZE = { width: 400, height: 800, scale: 2, fontScale: 1 };
+
+const createNetwork = ({ os, sandbox, emit }: Wiring) => {
+  let sent = 0;
+  const send = async (id: number, method: string, url: string, headers: HeadersInit, body?: string) => {
+    const reply = await sandbox.fetch(new Request(new URL(url, 'http://cabinet.test'), { method, headers, body }));
+    emit('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
+    emit('didReceiveNetworkData', id, await reply.text());
+    emit('didCompleteNetworkResponse', id, '', false);
+  };
+  if (os === 'android')
+    return {
+      sendRequest: (method: string, url: string, id: number, headers: [string, string][], data?: Body) =>
+        send(id, method, url, headers, data?.string),
+    };
+  type Query = { method: string; url: string; headers: HeadersInit; data?: Body };
+  return {
+    sendRequest: ({ method, url, headers, data }: Query, tellId: (id: number) => void) => {
+      const id = ++sent;
+      tellId(id);
+      send(id, method, url, headers, data?.string);
+    },
+  };
+};
+
+const createStorage = ({ own }: Wiring) => {
+  const texts = new Map<string, string>();
+  return {
+    multiGet: (keys: string[], reply: Reply) => reply(null, own(keys.map((key) => [key, texts.get(key) ?? null]))),
+    multiSet: (pairs: [string, string][], reply: Reply) => {
+      for (const [key, text] of pairs) texts.set(key, text);
+      reply(null);
+    },
+  };
+};
+
+/** What the app has to be told to start and to sign a person in. */
+export const createNativeModules = (wiring: Wiring): Record<string, Record<string, unknown>> => {
+  const { own, complain } = wiring;
+  const constants = (values: object) => ({ getConstants: () => own(values) });
+  const storage = createStorage(wiring);
+  return {
+    PlatformConstants: constants({
+      Version: 34,
+      osVersion: '26.0',
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+    }),
+    DeviceInfo: constants({ Dimensions: { window: SIZE, screen: SIZE } }),
+    SourceCode: constants({ scriptURL: 'file:///app' }),
+    ExceptionsManager: { reportException: ({ message }: { message: string }) => complain(message) },
+    NativePerformanceCxx: { now: () => performance.now() },
+    NativeMicrotasksCxx: { queueMicrotask: (task: () => void) => queueMicrotask(task) },
+    Networking: createNetwork(wiring),
+    PlatformLocalStorage: storage,
+    RNCAsyncStorage: storage,
+    RNCNetInfo: { getCurrentState: async () => ({ isConnected: true, isInternetReachable: true, details: {} }) },
+    PermissionsAndroid: { requestPermission: async () => 'granted' },
+    NativeRNFBTurboApp: constants({
+      NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+      FIREBASE_RAW_JSON: '{}',
+    }),
+    NativeRNFBTurboMessaging: {
+      signalBackgroundMessageHandlerSet: () => {},
+      requestPermission: async () => 1,
+      registerForRemoteNotifications: async () => {},
+      getToken: async () => 'push-token',
+    },
+    ExpoCrypto: { randomUUID },
+    ExponentConstants: { manifest: '{}' },
+    reanimated: { getSettledUpdates: () => [] },
+  };
+};

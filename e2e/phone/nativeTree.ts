@@ -1,0 +1,69 @@
+type Node = { view: string; props: Record<string, unknown>; children: Node[]; handle: unknown };
+type Hear = (handle: unknown, event: string, payload: unknown) => void;
+
+const SCREEN = { insets: { top: 24, right: 0, bottom: 0, left: 0 }, frame: { x: 0, y: 0, width: 400, height: 800 } };
+
+/** By this key the animation library knows objects of the native side. */
+export const NATIVE_OBJECT = { REANIMATED_MAGIC_KEY: true };
+
+const textsOf = ({ view, props, children }: Node): string[] =>
+  view === 'RCTRawText' ? [String(props.text)] : children.flatMap(textsOf);
+
+const allOf = (node: Node): Node[] => [node, ...node.children.flatMap(allOf)];
+
+/** The side of the phone that is told what to draw, and tells what a person does. */
+export const createNativeTree = (own: (value: unknown) => unknown) => {
+  let drawn: Node[] = [];
+  let hear: Hear = () => {};
+  const tell = (node: Node | undefined, event: string, payload: object) => {
+    if (!node) throw new Error(`Nothing on the screen takes ${event}:\n${drawn.flatMap(textsOf).join('\n')}`);
+    hear(node.handle, event, own(payload));
+  };
+
+  const manager = {
+    registerEventHandler: (listener: Hear) => {
+      hear = listener;
+    },
+    createNode: (_tag: number, view: string, _root: number, props: Node['props'], handle: unknown) => {
+      const node: Node = { view, props: { ...props }, children: [], handle, ...NATIVE_OBJECT };
+      // The app draws nothing until it knows which part of the screen is free.
+      if (view === 'RNCSafeAreaProvider') setTimeout(() => tell(node, 'topInsetsChange', SCREEN));
+      return node;
+    },
+    cloneNode: (node: Node) => ({ ...node }),
+    cloneNodeWithNewChildren: (node: Node) => ({ ...node, children: [] }),
+    cloneNodeWithNewProps: (node: Node, props: Node['props']) => ({ ...node, props: { ...node.props, ...props } }),
+    cloneNodeWithNewChildrenAndProps: (node: Node, props: Node['props']) => ({
+      ...node,
+      children: [],
+      props: { ...node.props, ...props },
+    }),
+    appendChild: (parent: Node, child: Node) => {
+      parent.children.push(child);
+      return parent;
+    },
+    createChildSet: (): Node[] => [],
+    appendChildToSet: (set: Node[], child: Node) => set.push(child),
+    completeRoot: (_root: number, nodes: Node[]) => {
+      drawn = nodes;
+    },
+  };
+
+  const find = (fits: (node: Node) => boolean) => drawn.flatMap(allOf).findLast(fits);
+  return {
+    manager,
+    texts: () => drawn.flatMap(textsOf),
+    press: (text: string) => {
+      const control = find((node) => node.props.accessible === true && textsOf(node).includes(text));
+      const touch = { identifier: 1, pageX: 1, pageY: 1, timestamp: 1 };
+      tell(control, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+      tell(control, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    },
+    type: (text: string) =>
+      tell(
+        find(({ view }) => view.includes('TextInput')),
+        'topChange',
+        { text, eventCount: 1 },
+      ),
+  };
+};

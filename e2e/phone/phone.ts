@@ -1,0 +1,62 @@
+import vm from 'node:vm';
+import type { Sandbox } from '../../sandbox';
+import { createNativeModules } from './nativeModules';
+import { createNativeTree, NATIVE_OBJECT } from './nativeTree';
+
+/** Modules of the build tool's own apps, which ours does not contain. */
+const ABSENT = ['EXDevLauncher', 'ExpoGo', 'ExpoUpdates', 'ExponentKernel'];
+
+type ScriptSide = {
+  RCTDeviceEventEmitter: { emit: (event: string, ...values: unknown[]) => void };
+  AppRegistry: { runApplication: (name: string, start: object) => void };
+};
+
+/** Whatever else the app asks of the native side answers with an object that says nothing. */
+const complete = (known: Record<string, unknown>) =>
+  new Proxy(known, {
+    get: (_, key) => {
+      if (key in known) return known[String(key)];
+      if (typeof key === 'symbol' || key === 'then') return undefined;
+      return /^[A-Z]/.test(key) ? class {} : () => Object.assign(Promise.resolve(null), NATIVE_OBJECT);
+    },
+  });
+
+/** A phone without a screen: runs the app's script as phones do, with a stand-in for their native side. */
+export const startPhone = (os: 'android' | 'ios', script: string, name: string, sandbox: Sandbox) => {
+  const complaints: string[] = [];
+  const scriptSide = new Map<string, () => unknown>();
+  const reach = <Part extends keyof ScriptSide>(part: Part) => scriptSide.get(part)?.() as ScriptSide[Part];
+
+  const own = (value: unknown) => vm.runInContext(`(${JSON.stringify(value)})`, phone);
+  const tree = createNativeTree(own);
+  const modules = createNativeModules({
+    os,
+    sandbox,
+    own,
+    emit: (event, ...values) => reach('RCTDeviceEventEmitter').emit(event, own(values)),
+    complain: (message) => complaints.push(message),
+  });
+  const moduleOf = (wanted: string) => (ABSENT.includes(wanted) ? null : complete(modules[wanted] ?? {}));
+  const allModules = new Proxy({}, { get: (_, wanted) => moduleOf(String(wanted)) });
+
+  const phone = vm.createContext({
+    ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate, queueMicrotask },
+    ...{ performance, TextEncoder, TextDecoder },
+    console: Object.fromEntries(Object.keys(console).map((method) => [method, () => {}])),
+    nativeModuleProxy: allModules,
+    __turboModuleProxy: moduleOf,
+    __workletsModuleProxy: moduleOf('worklets'),
+    __reanimatedModuleProxy: moduleOf('reanimated'),
+    expo: complete({ modules: allModules }),
+    nativeFabricUIManager: complete(tree.manager),
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (part: string, get: () => unknown) => scriptSide.set(part, get),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+  });
+  vm.runInContext('globalThis.global = globalThis', phone);
+  vm.runInContext(script, phone);
+  if (!complaints.length) reach('AppRegistry').runApplication(name, { rootTag: 1, fabric: true, initialProps: {} });
+
+  return { complaints, texts: tree.texts, press: tree.press, type: tree.type };
+};
