@@ -1,9 +1,8 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
 import { type PreviewServer, preview } from 'vite';
-import { afterAll, afterEach, beforeAll, expect } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, inject } from 'vitest';
 import type { Sandbox } from '../../sandbox';
 import { findChromium, quietChromium } from '../../tools/chromium';
-import { BUILT_PAGE } from './build';
 
 type Controls = Omit<Sandbox, 'world' | 'fetch'>;
 
@@ -23,7 +22,7 @@ export const startCabinet = () => {
   const complaints: string[] = [];
 
   beforeAll(async () => {
-    server = await preview({ build: { outDir: BUILT_PAGE }, preview: { port: 0 }, logLevel: 'warn' });
+    server = await preview({ build: { outDir: inject('builtPage') }, preview: { port: 0 }, logLevel: 'warn' });
     address = server.resolvedUrls?.local[0]?.replace(/\/$/, '') ?? '';
     browser = await chromium.launch({ executablePath: findChromium(), args: quietChromium });
   });
