@@ -4,8 +4,12 @@ import type { Sandbox } from '../../sandbox';
 type Reply = (error: unknown, result?: unknown) => void;
 type Body = { string?: string };
 
+/** What a phone remembers. Removing the app empties `texts` alone. */
+export type Memory = { texts: Map<string, string>; credentials: Map<string, string> };
+
 type Wiring = {
   os: 'android' | 'ios';
+  memory: Memory;
   sandbox: Sandbox;
   /** Makes a value the script's own: it tells records and lists by where they were made. */
   own: (value: unknown) => unknown;
@@ -38,16 +42,23 @@ const createNetwork = ({ os, sandbox, emit }: Wiring) => {
   };
 };
 
-const createStorage = ({ own }: Wiring) => {
-  const texts = new Map<string, string>();
-  return {
-    multiGet: (keys: string[], reply: Reply) => reply(null, own(keys.map((key) => [key, texts.get(key) ?? null]))),
-    multiSet: (pairs: [string, string][], reply: Reply) => {
-      for (const [key, text] of pairs) texts.set(key, text);
-      reply(null);
-    },
-  };
-};
+const createStorage = ({ own, memory: { texts } }: Wiring) => ({
+  multiGet: (keys: string[], reply: Reply) => reply(null, own(keys.map((key) => [key, texts.get(key) ?? null]))),
+  multiSet: (pairs: [string, string][], reply: Reply) => {
+    for (const [key, text] of pairs) texts.set(key, text);
+    reply(null);
+  },
+  multiRemove: (keys: string[], reply: Reply) => {
+    for (const key of keys) texts.delete(key);
+    reply(null);
+  },
+});
+
+const createKeychain = ({ memory: { credentials } }: Wiring) => ({
+  getValueWithKeyAsync: async (key: string) => credentials.get(key) ?? null,
+  setValueWithKeyAsync: async (text: string, key: string) => void credentials.set(key, text),
+  deleteValueWithKeyAsync: async (key: string) => void credentials.delete(key),
+});
 
 /** What the app has to be told to start and to sign a person in. */
 export const createNativeModules = (wiring: Wiring): Record<string, Record<string, unknown>> => {
@@ -81,6 +92,7 @@ export const createNativeModules = (wiring: Wiring): Record<string, Record<strin
       getToken: async () => 'push-token',
     },
     ExpoCrypto: { randomUUID },
+    ExpoSecureStore: createKeychain(wiring),
     ExponentConstants: { manifest: '{}' },
     reanimated: { getSettledUpdates: () => [] },
   };

@@ -1,6 +1,6 @@
 import vm from 'node:vm';
 import type { Sandbox } from '../../sandbox';
-import { createNativeModules } from './nativeModules';
+import { createNativeModules, type Memory } from './nativeModules';
 import { createNativeTree, NATIVE_OBJECT } from './nativeTree';
 
 /** Modules of the build tool's own apps, which ours does not contain. */
@@ -21,8 +21,10 @@ const complete = (known: Record<string, unknown>) =>
     },
   });
 
+type App = { os: 'android' | 'ios'; script: string; name: string };
+
 /** A phone without a screen: runs the app's script as phones do, with a stand-in for their native side. */
-export const startPhone = (os: 'android' | 'ios', script: string, name: string, sandbox: Sandbox) => {
+export const startPhone = ({ os, script, name }: App, sandbox: Sandbox, memory: Memory) => {
   const complaints: string[] = [];
   const scriptSide = new Map<string, () => unknown>();
   const reach = <Part extends keyof ScriptSide>(part: Part) => scriptSide.get(part)?.() as ScriptSide[Part];
@@ -31,6 +33,7 @@ export const startPhone = (os: 'android' | 'ios', script: string, name: string, 
   const tree = createNativeTree(own);
   const modules = createNativeModules({
     os,
+    memory,
     sandbox,
     own,
     emit: (event, ...values) => reach('RCTDeviceEventEmitter').emit(event, own(values)),
