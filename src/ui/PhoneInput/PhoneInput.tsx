@@ -13,7 +13,7 @@ export type PhoneInputProps = Pick<
   FormFieldUnderlayProps,
   'label' | 'appearance' | 'boxStyle' | 'disabled' | 'invalid' | 'invalidMessage' | 'onLayout'
 > &
-  Pick<TextInputProps, 'onFocus' | 'onKeyPress'> & {
+  Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onKeyPress'> & {
     /** The stored number: "+" and digits. */
     value?: string | PhoneInputValue | null;
     /** Receives the whole number after each change, null while it is none. */
@@ -36,6 +36,7 @@ export const PhoneInput = ({
   onChange,
   defaultCountry = 'RU',
   disabled = false,
+  autoFocus,
   onFocus,
   onKeyPress,
   label,
@@ -99,6 +100,7 @@ export const PhoneInput = ({
           value={field.text}
           onChangeText={(typed) => change(typeInto(field, typed))}
           onBlur={() => setField(typeInto(field, field.text))}
+          autoFocus={autoFocus}
           onFocus={onFocus}
           onKeyPress={onKeyPress}
           editable={!disabled}

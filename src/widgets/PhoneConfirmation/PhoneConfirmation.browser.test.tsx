@@ -54,6 +54,7 @@ it.each([
   await press('Получить код в SMS');
   await expect.element(notice).toHaveTextContent(text);
   await expect.element(phone).toHaveValue(`900 000 00 ${ending}`);
+  await expect.element(phone).toHaveFocus();
   await press('Получить код по звонку');
   await vi.waitFor(() => expect(codeRequests().at(-1)).toContain('type=2'));
 });

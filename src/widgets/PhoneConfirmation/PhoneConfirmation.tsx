@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { uiProperties } from '../../app/theme';
 import { Box, Button, NoticeWarning, OTPInput, PhoneInput, Spinner, Text } from '../../ui';
@@ -27,9 +28,12 @@ export const PhoneConfirmation = ({
   onPressLoginWithPassword,
 }: PhoneConfirmationProps) => {
   const { loading, currentStep, phone, agreementAccepted, resendTimer, error, codeIsSentMessage } = state;
-  if (loading || currentStep === PhoneConfirmationSteps.COMPLETE) return <Spinner style={{ flex: 1 }} />;
-
   const isCodeForm = currentStep === PhoneConfirmationSteps.CODE_INPUT_FORM;
+  // Whoever comes back to the phone form goes on typing there.
+  const [hasLeftPhoneForm, setHasLeftPhoneForm] = useState(false);
+  if (!hasLeftPhoneForm && (loading || isCodeForm)) setHasLeftPhoneForm(true);
+
+  if (loading || currentStep === PhoneConfirmationSteps.COMPLETE) return <Spinner style={{ flex: 1 }} />;
   return (
     <Box flex={1} justifyContent="center">
       {isCodeForm ? (
@@ -50,6 +54,7 @@ export const PhoneConfirmation = ({
         <>
           <Box marginBottom={20}>
             <PhoneInput
+              autoFocus={hasLeftPhoneForm}
               value={phone}
               onChange={controls.setPhone}
               boxStyle={PHONE_BOX}
