@@ -37,6 +37,7 @@ it('sends nothing until both fields are filled, and shows a refusal until the ne
   await password.fill('чужой');
   await userEvent.keyboard('{Enter}');
   await expect.element(notice).toHaveTextContent('Неверный логин или пароль');
+  await expect.element(password).toHaveFocus();
   expect(sandbox.requests('/api/authenticate')).toHaveLength(1);
 
   await password.fill(' ');

@@ -1,6 +1,6 @@
 import { mdiAccountBoxOutline, mdiKeyOutline } from '@mdi/js';
-import { useState } from 'react';
-import { Keyboard, type TextInputProps } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput, type TextInputProps } from 'react-native';
 import { Screens, useNavigation } from '../../app/navigation';
 import { useSelector } from '../../app/store';
 import { Palette } from '../../app/theme';
@@ -16,13 +16,17 @@ const LoginWithPassword = () => {
   const [password, setPassword] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const [message, setMessage] = useState('');
+  const passwordField = useRef<TextInput>(null);
 
   const submit = async () => {
     if (!login || !password || isBusy) return;
     setIsBusy(true);
     setMessage('');
     Keyboard.dismiss();
-    await loginWithPassword({ login, password }, ({ errorMessage }) => setMessage(errorMessage ?? ''));
+    await loginWithPassword({ login, password }, ({ errorMessage }) => {
+      setMessage(errorMessage ?? '');
+      passwordField.current?.focus();
+    });
     setIsBusy(false);
   };
 
@@ -50,6 +54,7 @@ const LoginWithPassword = () => {
       <Box marginBottom={20}>
         <Input
           {...common}
+          ref={passwordField}
           aria-label="Пароль"
           autoComplete="current-password"
           leftIcon={mdiKeyOutline}
