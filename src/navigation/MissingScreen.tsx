@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { restart } from '../platform/restart';
+import { LoadingOrError } from '../widgets/LoadingOrError';
+
+/**
+ * Stands for a screen whose script did not come: the connection was lost, or a newer version of the page has replaced
+ * the script.
+ */
+export const MissingScreen = ({ onLeave }: { onLeave: () => void }) => {
+  useEffect(() => onLeave, [onLeave]);
+  return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке страницы" onRetry={restart} />;
+};

@@ -1,0 +1,2 @@
+/** Only a page can start itself again. */
+export const restart: (() => void) | undefined = undefined;
