@@ -1,11 +1,12 @@
 import { defineConfig } from 'vite';
+import { compiledWhileLoading } from './tools/compiledWhileLoading';
 import { reactNativeWeb } from './tools/reactNativeWeb';
 import { sandboxServer } from './tools/sandboxServer';
 
 const port = Number(process.env.PORT ?? 5173);
 
 export default defineConfig({
-  plugins: [reactNativeWeb(), sandboxServer()],
+  plugins: [reactNativeWeb(), sandboxServer(), compiledWhileLoading()],
   // Pages are built into folders of their own there while somebody works at this one.
   server: { port, strictPort: true, watch: { ignored: ['**/dist/**'] } },
   preview: { port, strictPort: true },
@@ -14,6 +15,8 @@ export default defineConfig({
     target: 'es2022',
     chunkSizeWarningLimit: 900,
     rollupOptions: {
+      // Otherwise every small part that two screens share is a request of its own.
+      output: { experimentalMinChunkSize: 20_000 },
       // The kit's modules only define things: what a page doesn't draw stays out of its script.
       treeshake: { moduleSideEffects: (id) => !id.includes('/src/ui/') },
       onwarn: (warning, warn) => {

@@ -1,9 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { lazy } from 'react';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { Screens } from '../app/navigation';
 import { useSelector } from '../app/store';
 import { mediaQueries } from '../app/theme';
+import { Spinner } from '../ui';
 import { ExternalActionsHandling } from './ExternalActionsHandling';
+import { rootScreens, useFirstScreen } from './firstScreen';
 import { linkingOptions } from './linkingOptions';
 import { getRoleRoots } from './roles';
 import { clientRoutes, openRoutes, type Route, signInRoutes, teacherRoutes } from './routes';
@@ -17,11 +20,6 @@ const forRoots: CabinetStackOptions = { rootScreen: true };
 const forSignIn: CabinetStackOptions = { rootScreen: true, title: 'Вход в ЛК' };
 
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'DOVRELA' };
-
-const rootScreens = {
-  [Screens.Teacher]: lazy(() => import('./TeacherMain')),
-  [Screens.Client]: lazy(() => import('./ClientMain')),
-};
 
 const toScreen = (route: Route<CabinetStackOptions>) => <Stack.Screen key={route.name} {...route} />;
 
@@ -39,6 +37,15 @@ export const Cabinet = () => {
   }));
   const roots = token ? getRoleRoots(userInfo?.roles ?? [], currentRole) : [];
   const initialRouteName = roots[0];
+
+  // Whoever is about to sign in will see a cabinet next.
+  const isFirstScreenReady = useFirstScreen();
+  useEffect(() => {
+    if (token) return;
+    const timer = setTimeout(() => Object.values(rootScreens).map((root) => root.load()), 1000);
+    return () => clearTimeout(timer);
+  }, [token]);
+  if (!isFirstScreenReady) return <Spinner style={styles.loading} />;
 
   return (
     <NavigationContainer
@@ -58,3 +65,5 @@ export const Cabinet = () => {
     </NavigationContainer>
   );
 };
+
+const styles = StyleSheet.create({ loading: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { getPathFromState, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { getPathFromState, getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 import { Screens } from '../app/navigation';
 
 type Address = string | { path?: string; initialRouteName?: Screens; screens: Addresses };
@@ -91,8 +91,13 @@ const getPathWithoutRecords: BuildPath = (state, options) => {
   return getPathFromState({ ...state, routes } as typeof state, options);
 };
 
+/** The bare address names no screen: the first one opens. Comparing it with all the others costs a first visit time. */
+const getStateFromAnyPath: typeof getStateFromPath = (path, options) =>
+  path.split('?')[0] === '/' ? undefined : getStateFromPath(path, options);
+
 export const linkingOptions = {
   prefixes: [],
   config: { screens: paths },
   getPathFromState: getPathWithoutRecords,
+  getStateFromPath: getStateFromAnyPath,
 } satisfies LinkingOptions<ParamListBase>;

@@ -1,7 +1,7 @@
-import { type ComponentType, lazy } from 'react';
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import { dvlOrders } from '../widgets/icons';
+import { type Screen, screen } from './screen';
 import type { CabinetStackOptions } from './stack/options';
 import type { CabinetTabOptions } from './tabs/options';
 import type { TopTabOptions } from './topTabs';
@@ -10,21 +10,21 @@ import type { TopTabOptions } from './topTabs';
  * Every screen that can be opened, and where. To add one, put it into its list here; its address stands in
  * `linkingOptions`. A screen's script is loaded when it is first opened.
  */
-export type Route<Options> = { name: Screens; component: ComponentType; options?: Options };
+export type Route<Options> = { name: Screens; component: Screen; options?: Options };
 
 /** A screen that is a row of tabs with a screen under each. */
 const inTopTabs = (routes: Route<TopTabOptions>[]) =>
-  lazy(async () => {
+  screen(async () => {
     const { createTopTabs } = await import('./topTabs');
     return { default: createTopTabs(routes) };
-  });
+  }, routes[0]?.component);
 
 /* Tabs of the two cabinets, the main ones first. */
 
 const ordersTabs: Route<TopTabOptions>[] = [
   {
     name: Screens.MyOrders,
-    component: lazy(() => import('../Screens/MyOrders')),
+    component: screen(() => import('../Screens/MyOrders')),
     options: { title: 'Ваши заявки' },
   },
 ];
@@ -40,7 +40,7 @@ export const teacherTabs: Route<CabinetTabOptions>[] = [
 export const clientTabs: Route<CabinetTabOptions>[] = [
   {
     name: Screens.ClientOrders,
-    component: lazy(() => import('../Screens/ClientOrders')),
+    component: screen(() => import('../Screens/ClientOrders')),
     options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
   },
 ];
@@ -48,27 +48,27 @@ export const clientTabs: Route<CabinetTabOptions>[] = [
 /* Screens above the cabinets. */
 
 export const teacherRoutes: Route<CabinetStackOptions>[] = [
-  { name: Screens.MyOrder, component: lazy(() => import('../Screens/MyOrder')) },
+  { name: Screens.MyOrder, component: screen(() => import('../Screens/MyOrder')) },
 ];
 
 export const clientRoutes: Route<CabinetStackOptions>[] = [];
 
 const startRoute = {
   name: Screens.MobileAppMainScreen,
-  component: lazy(() => import('../Screens/MobileAppMainScreen')),
+  component: screen(() => import('../Screens/MobileAppMainScreen')),
 };
 
 export const signInRoutes: Route<CabinetStackOptions>[] = [
   ...(Platform.OS === 'web' ? [] : [startRoute]),
-  { name: Screens.LoginWithShortCode, component: lazy(() => import('../Screens/LoginWithShortCode')) },
-  { name: Screens.LoginWithPassword, component: lazy(() => import('../Screens/LoginWithPassword')) },
+  { name: Screens.LoginWithShortCode, component: screen(() => import('../Screens/LoginWithShortCode')) },
+  { name: Screens.LoginWithPassword, component: screen(() => import('../Screens/LoginWithPassword')) },
 ];
 
 /** Open to everybody, signed in or not. */
 export const openRoutes: Route<CabinetStackOptions>[] = [
   {
     name: Screens.NotFound,
-    component: lazy(() => import('../Screens/NotFound')),
+    component: screen(() => import('../Screens/NotFound')),
     options: { fullWidth: true, headerShown: false },
   },
 ];

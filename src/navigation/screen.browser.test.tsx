@@ -24,3 +24,19 @@ it('says that its script did not come, and asks for it anew when it is next open
   await expect.element(page.getByText('Заявка')).toBeVisible();
   expect(importOrder).toHaveBeenCalledTimes(2);
 });
+
+it('opens at once when it was loaded ahead, with what it shows first', async () => {
+  const importTab = vi.fn(async () => ({ default: () => null }));
+  const Orders = screen(async () => ({ default: () => <Text>Заявки</Text> }), screen(importTab));
+  await Orders.load();
+  expect(importTab).toHaveBeenCalledOnce();
+
+  const Waiting = vi.fn(() => null);
+  await render(
+    <Suspense fallback={<Waiting />}>
+      <Orders />
+    </Suspense>,
+  );
+  await expect.element(page.getByText('Заявки')).toBeVisible();
+  expect(Waiting).not.toHaveBeenCalled();
+});

@@ -9,15 +9,21 @@ const files = import.meta.glob<string>(
 /** Of two faces that hold a character the later one counts, so the widest range comes first. */
 const ranges = { latin: 'U+0-10FFFF', cyrillic: 'U+0400-04FF, U+2116', 'latin-ext': 'U+20BD' };
 
-/** Makes the fonts known to the page. The browser fetches only the files whose characters it draws. */
+const describe = (path: string, url: string, subset: string, range: string) => {
+  const [, condensed, name, weight] = path.match(/roboto(-condensed)?-(latin|cyrillic|latin-ext)-(\d+)-normal/) ?? [];
+  if (name !== subset) return '';
+  const family = condensed ? 'Roboto Condensed' : 'Roboto';
+  return `@font-face{font-family:"${family}";font-weight:${weight};src:url(${url});unicode-range:${range};font-display:swap}`;
+};
+
+/**
+ * Makes the fonts known to the page, all by one style sheet, which is much quicker than one after the other. The browser
+ * fetches only the files whose characters it draws.
+ */
 export const loadFonts = async () => {
-  for (const [subset, unicodeRange] of Object.entries(ranges)) {
-    for (const [path, url] of Object.entries(files)) {
-      const [, condensed, name, weight] =
-        path.match(/roboto(-condensed)?-(latin|cyrillic|latin-ext)-(\d+)-normal/) ?? [];
-      if (name !== subset) continue;
-      const family = condensed ? 'Roboto Condensed' : 'Roboto';
-      document.fonts.add(new FontFace(family, `url(${url})`, { weight, unicodeRange, display: 'swap' }));
-    }
-  }
+  const style = document.createElement('style');
+  style.textContent = Object.entries(ranges)
+    .flatMap(([subset, range]) => Object.entries(files).map(([path, url]) => describe(path, url, subset, range)))
+    .join('');
+  document.head.append(style);
 };

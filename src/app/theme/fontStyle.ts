@@ -5,17 +5,21 @@ export type FontStyleName =
 
 export type FontStyle = Pick<TextStyle, 'fontFamily' | 'fontWeight'>;
 
+// Until the file is there the text stands in the browser's own font, which had better be of the same kind.
+const roboto = 'Roboto, sans-serif';
+const condensed = 'Roboto Condensed, sans-serif';
+
 /** A browser picks the file by family and weight. */
 const browserFonts: Record<FontStyleName, FontStyle> = {
-  thin: { fontFamily: 'Roboto', fontWeight: '100' },
-  light: { fontFamily: 'Roboto', fontWeight: '300' },
-  regular: { fontFamily: 'Roboto', fontWeight: '400' },
-  medium: { fontFamily: 'Roboto', fontWeight: '500' },
-  bold: { fontFamily: 'Roboto', fontWeight: '700' },
-  'extra-bold': { fontFamily: 'Roboto', fontWeight: '900' },
-  condensed: { fontFamily: 'Roboto Condensed', fontWeight: '400' },
-  'condensed-light': { fontFamily: 'Roboto Condensed', fontWeight: '300' },
-  'condensed-bold': { fontFamily: 'Roboto Condensed', fontWeight: '700' },
+  thin: { fontFamily: roboto, fontWeight: '100' },
+  light: { fontFamily: roboto, fontWeight: '300' },
+  regular: { fontFamily: roboto, fontWeight: '400' },
+  medium: { fontFamily: roboto, fontWeight: '500' },
+  bold: { fontFamily: roboto, fontWeight: '700' },
+  'extra-bold': { fontFamily: roboto, fontWeight: '900' },
+  condensed: { fontFamily: condensed, fontWeight: '400' },
+  'condensed-light': { fontFamily: condensed, fontWeight: '300' },
+  'condensed-bold': { fontFamily: condensed, fontWeight: '700' },
 };
 
 /** On a phone every style is a font file of its own; a weight beside it would thicken it once more. */
