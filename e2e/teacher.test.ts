@@ -1,7 +1,7 @@
 import type { Page } from 'playwright';
 import { expect, it } from 'vitest';
 import { NARROW, startCabinet, WIDE } from './setup/cabinet';
-import { ordersOn, scrollThroughOrders } from './setup/orders';
+import { numbersOn, ordersOn, scrollThroughOrders } from './setup/orders';
 import { askForCode, BORIS, EGOR, enterCode, signInByCode } from './setup/signIn';
 
 const { open } = startCabinet();
@@ -47,11 +47,14 @@ it.each([
 });
 
 it('opens links from outside', async () => {
-  const page = await open('/teacher/myorders/532003');
+  const page = await open('/teacher/myorders/1');
   await signInByCode(page, BORIS);
+  await ordersOn(page).first().waitFor();
+  const [number] = await numbersOn(page);
 
-  await page.goto('/teacher/myorders/532003');
-  await page.getByRole('heading', { name: 'Заявка № 532003' }).waitFor();
+  await page.goto(`/teacher/myorders/${number}`);
+  await page.getByRole('heading', { name: `Заявка № ${number}` }).waitFor();
+  await pupilOn(page).waitFor();
   await page.getByRole('button', { name: 'Назад' }).click();
   await ordersOn(page).first().waitFor();
 

@@ -3,7 +3,7 @@ import { expect } from 'vitest';
 
 export const ordersOn = (page: Page) => page.getByRole('button', { name: /№ \d+/ });
 
-const numbersOn = async (page: Page) => {
+export const numbersOn = async (page: Page) => {
   const texts = await ordersOn(page).allTextContents();
   return texts.map((text) => Number(/№ (\d+)/.exec(text)?.[1]));
 };
