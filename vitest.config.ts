@@ -16,7 +16,7 @@ export default defineConfig({
         ],
         test: {
           name: 'node',
-          setupFiles: ['./tools/nodeTests.ts'],
+          setupFiles: ['./tools/testStorage.ts'],
           include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'tools/**/*.test.ts'],
           exclude: ['**/*.browser.test.tsx'],
           server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
@@ -24,33 +24,17 @@ export default defineConfig({
       },
       {
         plugins: [reactNativeWeb()],
+        // Packages that a test meets only while it runs would reload the page under it.
         optimizeDeps: {
-          include: [
-            'react',
-            'react/jsx-runtime',
-            'react/jsx-dev-runtime',
-            'react-dom',
-            'react-dom/client',
-            'react-native-web',
-            'react-native-safe-area-context',
-            '@react-navigation/native',
-            '@mdi/js',
-            'dayjs',
-            'dayjs/locale/ru',
-            'dayjs/plugin/customParseFormat',
-            'dayjs/plugin/isBetween',
-            'dayjs/plugin/localizedFormat',
-            'dayjs/plugin/utc',
-            'libphonenumber-js/min',
-            'hono',
-            'hono/cors',
-            'vitest-browser-react',
-          ],
+          entries: ['src/**/*.browser.test.tsx'],
+          include: ['react/jsx-dev-runtime', 'react-dom/client', 'react-native-webview', 'vitest-browser-react'],
         },
         test: {
           name: 'browser',
           include: ['src/**/*.browser.test.tsx'],
-          setupFiles: ['./tools/browserTests.ts'],
+          // A busy machine draws late.
+          expect: { poll: { timeout: 5000 } },
+          setupFiles: ['./tools/browserTests.ts', './tools/testStorage.ts'],
           browser: {
             enabled: true,
             headless: true,

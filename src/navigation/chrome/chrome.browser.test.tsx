@@ -6,6 +6,7 @@ import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { createSandbox, type Sandbox } from '../../../sandbox';
 import { connect } from '../../../sandbox/connect';
+import { rememberAs } from '../../../sandbox/connectAs';
 import { TeacherProfileStatusAlertLevel } from '../../api/records';
 import { Screens } from '../../app/navigation';
 import { sessionService } from '../../app/sessionService';
@@ -30,8 +31,8 @@ const Cabinet = () => (
   </>
 );
 
-const open = (width: number) => {
-  page.viewport(width, 600);
+const open = async (width: number) => {
+  await page.viewport(width, 600);
   return render(
     <SafeAreaProvider style={{ height: 600 }}>
       <AppStore slices={slices} isReady={({ session }) => session.state.ready}>
@@ -86,11 +87,11 @@ it('has no role switch for who has one role, and an initial for who has no photo
   if (!person) throw new Error('Nobody is a teacher only');
   person.firstName = 'яна';
   person.photoSquare = '/img/no_photo.png';
-  await cookieStore.set('x-auth-token', sandbox.world.accounts.issueToken(person));
+  await rememberAs(sandbox, person);
   await open(1000);
   await expect.element(page.getByText('Я', { exact: true })).toBeVisible();
   expect(page.getByRole('img').query()).toBeNull();
-  expect(buttons()).toEqual([expect.stringContaining('Уведомления'), 'Выход']);
+  await expect.poll(buttons).toEqual([expect.stringContaining('Уведомления'), 'Выход']);
 });
 
 it('answers for the profile once its state is known', async () => {

@@ -7,6 +7,7 @@ import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { createSandbox, type Sandbox } from '../../../sandbox';
 import { connect } from '../../../sandbox/connect';
+import { rememberAs } from '../../../sandbox/connectAs';
 import { drag, pause } from '../../../tools/drag';
 import { Screens } from '../../app/navigation';
 import { AppStore, type SliceTable } from '../../app/store';
@@ -103,7 +104,7 @@ beforeEach(async () => {
   sandbox = createSandbox();
   connect(sandbox);
   const bothRoles = sandbox.world.people.find(({ roles }) => roles.length === 2);
-  if (bothRoles) await cookieStore.set('x-auth-token', sandbox.world.accounts.issueToken(bothRoles));
+  if (bothRoles) await rememberAs(sandbox, bothRoles);
   for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 

@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { createSandbox, type Sandbox } from '../../../sandbox';
 import { connect } from '../../../sandbox/connect';
+import { rememberAs } from '../../../sandbox/connectAs';
 import { AppEvents, subscribe } from '../../app/events';
 import { AppStore, type SliceTable } from '../../app/store';
 import { useBellMessages } from '../../features/bellMessages';
@@ -26,7 +27,7 @@ beforeEach(async () => {
   sandbox = createSandbox({ now: '2026-03-05T14:10:00' });
   connect(sandbox);
   const [anna] = sandbox.world.people;
-  if (anna) await cookieStore.set('x-auth-token', sandbox.world.accounts.issueToken(anna));
+  if (anna) await rememberAs(sandbox, anna);
   for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 

@@ -1,6 +1,6 @@
 import { beforeEach } from 'vitest';
 
-/** The browser's stores, which the page's platform layer expects. */
+/** A browser's store, as far as the app uses it. */
 const createStorage = () => {
   const texts = new Map<string, string>();
   const methods = {
@@ -14,6 +14,9 @@ const createStorage = () => {
   });
 };
 
+/** Each test begins on an empty device; test files that run side by side would share the browser's own stores. */
 beforeEach(() => {
-  Object.assign(globalThis, { localStorage: createStorage(), sessionStorage: createStorage() });
+  for (const name of ['localStorage', 'sessionStorage']) {
+    Object.defineProperty(globalThis, name, { value: createStorage(), configurable: true });
+  }
 });
