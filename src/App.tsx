@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppStore } from './app/store';
 import { Palette } from './app/theme';
 import { Alerts } from './hosts/Alerts';
@@ -8,7 +7,7 @@ import { Analytics } from './hosts/Analytics';
 import { ErrorBoundary } from './hosts/ErrorBoundary';
 import { NoInternet } from './hosts/NoInternet';
 import { Cabinet } from './navigation/Cabinet';
-import { loadFonts } from './platform/fonts';
+import { useFonts } from './platform/fonts';
 import { Captcha, Toasts } from './services';
 import { slices } from './slices';
 import { MediaQueryContextProvider, PageContainer } from './ui';
@@ -35,19 +34,8 @@ const UniversalApp = () => {
   );
 };
 
-/** Text drawn before its font is known would stay in the system's. */
-const useFonts = () => {
-  const [areReady, setAreReady] = useState(false);
-  useEffect(() => {
-    loadFonts()
-      .catch((error) => console.error(error))
-      .finally(() => setAreReady(true));
-  }, []);
-  return areReady;
-};
-
 export const App = () => (
-  <SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <StatusBar backgroundColor={Palette.White()} barStyle="dark-content" />
     {useFonts() && <UniversalApp />}
   </SafeAreaProvider>

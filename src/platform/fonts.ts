@@ -7,18 +7,23 @@ import { Roboto_900Black } from '@expo-google-fonts/roboto/900Black';
 import { RobotoCondensed_300Light } from '@expo-google-fonts/roboto-condensed/300Light';
 import { RobotoCondensed_400Regular } from '@expo-google-fonts/roboto-condensed/400Regular';
 import { RobotoCondensed_700Bold } from '@expo-google-fonts/roboto-condensed/700Bold';
-import { loadAsync } from 'expo-font';
+import { useFonts as useFontFiles } from 'expo-font';
 
-/** Makes the fonts known under the names that the theme uses. Text drawn before would stay in the system's font. */
-export const loadFonts = () =>
-  loadAsync({
-    'Roboto-Thin': Roboto_100Thin,
-    'Roboto-Light': Roboto_300Light,
-    Roboto: Roboto_400Regular,
-    'Roboto-Medium': Roboto_500Medium,
-    'Roboto-Bold': Roboto_700Bold,
-    'Roboto-Black': Roboto_900Black,
-    'RobotoCondensed-Regular': RobotoCondensed_400Regular,
-    'RobotoCondensed-Light': RobotoCondensed_300Light,
-    'RobotoCondensed-Bold': RobotoCondensed_700Bold,
-  });
+/** Under the names that the theme uses. */
+const files = {
+  'Roboto-Thin': Roboto_100Thin,
+  'Roboto-Light': Roboto_300Light,
+  Roboto: Roboto_400Regular,
+  'Roboto-Medium': Roboto_500Medium,
+  'Roboto-Bold': Roboto_700Bold,
+  'Roboto-Black': Roboto_900Black,
+  'RobotoCondensed-Regular': RobotoCondensed_400Regular,
+  'RobotoCondensed-Light': RobotoCondensed_300Light,
+  'RobotoCondensed-Bold': RobotoCondensed_700Bold,
+};
+
+/** Tells when text may be drawn: before, it would stay in the system's font. Without the files it has to. */
+export const useFonts = () => {
+  const [areLoaded, error] = useFontFiles(files);
+  return areLoaded || error !== null;
+};

@@ -1,2 +1,2 @@
 // The page lists its font files in a way that this bundler does not read.
-export const loadFonts = async () => {};
+export const useFonts = () => true;
