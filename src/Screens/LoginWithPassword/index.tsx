@@ -67,7 +67,9 @@ const LoginWithPassword = () => {
       </Box>
       {!!message && (
         <Box marginBottom={20} role="alert">
-          <Notice type="warning">{message}</Notice>
+          <Notice type="warning">
+            <Text>{message}</Text>
+          </Notice>
         </Box>
       )}
       <Button loading={isBusy} onPress={submit} style={{ height: HEIGHT, marginBottom: 15 }}>
