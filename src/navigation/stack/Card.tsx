@@ -8,6 +8,7 @@ import { getCardMotion, getVeil } from './cardMotion';
 import { DesktopModalRoute } from './DesktopModalRoute';
 import { Header } from './Header';
 import { type CabinetStackOptions, getFrame } from './options';
+import { SwipeBack } from './SwipeBack';
 import { useCardFocus } from './useCardFocus';
 
 type CardProps = {
@@ -56,22 +57,27 @@ export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack,
         pointerEvents={isOnTop ? 'box-none' : 'none'}
         style={[card, moves && getCardMotion(options, frame, isLeaving)]}
       >
-        {frame.hasHeader && (
-          <Header title={options.title} fullWidth={frame.fullWidth} hasWayBack={hasWayBack} goBack={goBack} />
-        )}
-        {frame.inColumn ? (
-          <View style={styles.beside}>
-            <View style={[styles.column, column]}>{screen}</View>
+        <SwipeBack enabled={isOnTop && hasWayBack && !options.rootScreen} onBack={goBack}>
+          <View style={styles.content}>
+            {frame.hasHeader && (
+              <Header title={options.title} fullWidth={frame.fullWidth} hasWayBack={hasWayBack} goBack={goBack} />
+            )}
+            {frame.inColumn ? (
+              <View style={styles.beside}>
+                <View style={[styles.column, column]}>{screen}</View>
+              </View>
+            ) : (
+              screen
+            )}
           </View>
-        ) : (
-          screen
-        )}
+        </SwipeBack>
       </AnimatedView>
     </>
   );
 };
 
 const styles = StyleSheet.create({
+  content: { flex: 1 },
   loading: { flex: 1 },
   beside: { backgroundColor: Palette.White(), flex: 1, marginLeft: desktopSideMenuColWidth },
   column: { flex: 1, marginHorizontal: 'auto', width: '100%' },
