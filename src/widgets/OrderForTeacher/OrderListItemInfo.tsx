@@ -41,7 +41,7 @@ export const OrderListItemInfo = ({ order, areaId, collapsed = false }: OrderLis
   const description = getSubjectDescription(order);
   return (
     <>
-      <View style={styles.row}>
+      <View style={styles.heading}>
         <View style={styles.subject}>
           <Text fontStyle="medium" fontSize={mobile ? 18 : 20} numberOfLines={1}>
             {order.subject?.name}
@@ -52,7 +52,7 @@ export const OrderListItemInfo = ({ order, areaId, collapsed = false }: OrderLis
             </Text>
           )}
         </View>
-        <Text appearance="secondary" textAlign="right" style={styles.number}>
+        <Text appearance="secondary" textAlign="right">
           {`${getTodayRelativeDate(order.orderDate)}\n№ ${order.id}`}
         </Text>
       </View>
@@ -71,9 +71,9 @@ export const OrderListItemInfo = ({ order, areaId, collapsed = false }: OrderLis
 };
 
 const styles = StyleSheet.create({
+  heading: { flexDirection: 'row' },
   row: { alignItems: 'center', flexDirection: 'row' },
   subject: { flex: 1, marginRight: 15 },
-  number: { alignSelf: 'flex-start' },
   difference: { marginLeft: 7 },
   details: { gap: 7, marginTop: 10 },
   price: { alignItems: 'flex-end', flexDirection: 'row', justifyContent: 'space-between' },
