@@ -27,9 +27,9 @@ export const screen = (importScreen: () => Promise<{ default: ComponentType }>, 
       Current = (await importBoth()).default;
     } catch {}
   };
-  const open = () => {
+  const OpenScreen = () => {
     const [Content] = useState(() => Current);
     return <Content />;
   };
-  return Object.assign(open, { load });
+  return Object.assign(OpenScreen, { load });
 };

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { checkForUnreadMessagesMW, getBellMessagesMW, markMessagesAsReadMW } from '../../api/bellMessages';
 import type { BellMessage } from '../../api/records';
 import { AppEvents, BellMessagesEvents, emit, useEvent } from '../../app/events';
-import { createLatest } from '../../app/latest';
+import { createLatest, onlyNewest } from '../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../app/store';
 
 const PAGE_SIZE = 10;
@@ -39,6 +39,7 @@ export const createBellMessagesControls = (
 ) => {
   const loading = createLatest();
   const counting = createLatest();
+  const byNewest = onlyNewest();
 
   const checkForUnreadMessages = async () => {
     const isCurrent = counting.start();
@@ -67,16 +68,26 @@ export const createBellMessagesControls = (
     await checkForUnreadMessages();
   };
 
+  const getBellMessages = () => loadPage().catch((error) => emit(AppEvents.LOG_ERROR, error));
+
+  /** Forgets the list; the count of unread messages belongs to the bell and stays. */
+  const reset = () => {
+    loading.cancel();
+    setState(({ unreadCount }) => ({ ...initialState, unreadCount }));
+  };
+
   return {
     checkForUnreadMessages,
-    getBellMessages: () => loadPage().catch((error) => emit(AppEvents.LOG_ERROR, error)),
+    getBellMessages,
+    reset,
+    /** Begins with the first page; the result forgets the list. */
+    initialize: () => {
+      reset();
+      getBellMessages();
+      return byNewest(reset);
+    },
     /** The next user has a count of his own. */
     forgetCount: () => setState({ unreadCount: 0 }),
-    /** Forgets the list; the count of unread messages belongs to the bell and stays. */
-    reset: () => {
-      loading.cancel();
-      setState(({ unreadCount }) => ({ ...initialState, unreadCount }));
-    },
   };
 };
 

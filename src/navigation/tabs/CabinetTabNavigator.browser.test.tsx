@@ -104,7 +104,9 @@ beforeEach(async () => {
   sandbox = createSandbox();
   connect(sandbox);
   const bothRoles = sandbox.world.people.find(({ roles }) => roles.length === 2);
-  if (bothRoles) await rememberAs(sandbox, bothRoles);
+  if (!bothRoles) throw new Error('Nobody has both roles');
+  await rememberAs(sandbox, bothRoles);
+  for (const message of sandbox.world.messages) message.personId = bothRoles.id;
   for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 
@@ -185,6 +187,21 @@ it('keeps what was typed when the window becomes wide', async () => {
   await page.viewport(1200, 800);
   await expect.element(button('Выход')).toBeVisible();
   await expect.element(page.getByLabelText('Заметка')).toHaveValue('позвонить');
+});
+
+it('keeps the messages open, with the keyboard in them, when the window becomes narrow', async () => {
+  await open(1200);
+  await button(/Уведомления/).click();
+  await expect.element(drawer('Уведомления')).toHaveFocus();
+  await page.viewport(800, 800);
+  // The panel has gone by then, and taken nothing from the drawer.
+  await pause(400);
+  await expect.element(drawer('Уведомления')).toHaveFocus();
+  expect(drawer('Уведомления').getByRole('button').elements()).toHaveLength(10);
+  expect(sandbox.requests('/api/messages')).toHaveLength(2);
+  await userEvent.keyboard('{Escape}');
+  await expect.element(drawer('Уведомления')).not.toBeInTheDocument();
+  await expect.element(button(/Уведомления/)).toHaveFocus();
 });
 
 it('leads from one cabinet to the other and back', async () => {

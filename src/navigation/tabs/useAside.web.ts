@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
+import { type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
 
 /**
  * Props for what opens beside or over the cabinet and for what lies beneath: the one that is open takes the keyboard,
@@ -9,18 +9,22 @@ export const useAside = (isOpen: boolean, onClose: () => void) => {
   const beneath = useRef<HTMLDivElement>(null);
   const opener = useRef<Element>(null);
 
-  // Not in a clean-up: React puts the focus back to where it was before those.
+  // Closing comes first: when the window changes its width, the panel hands over to the drawer, or the other way round.
+  // It is no clean-up: React puts the focus back to where it was before those.
   useLayoutEffect(() => {
+    if (isOpen) return;
     const { activeElement, body } = document;
-    if (beneath.current) beneath.current.inert = isOpen;
-    if (isOpen) {
-      opener.current = activeElement;
-      aside.current?.focus({ preventScroll: true });
-      return;
-    }
+    if (beneath.current) beneath.current.inert = false;
     const isFree = activeElement === body || beneath.current?.parentElement?.contains(activeElement);
     if (isFree && opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
     opener.current = null;
+  }, [isOpen]);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    opener.current = document.activeElement;
+    if (beneath.current) beneath.current.inert = true;
+    aside.current?.focus({ preventScroll: true });
   }, [isOpen]);
 
   const closeByEscape = (event: KeyboardEvent) => {

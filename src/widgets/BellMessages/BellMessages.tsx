@@ -36,11 +36,7 @@ export const BellMessages = ({ onPressNotification }: { onPressNotification: () 
     if (!request && !endReached) controls.getBellMessages();
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first page, once
-  useEffect(() => {
-    loadNext();
-    return controls.reset;
-  }, []);
+  useEffect(() => controls.initialize(), [controls]);
 
   const open = (message: BellMessage) => {
     onPressNotification();
