@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { LoginResult, OtpTicket } from '../src/api/records';
 import { createSandbox, type Sandbox } from '.';
-import { BUSY_ORDER } from './world/orders';
+import { BUSY_ORDER } from './world/clientOrders';
 
 const NOW = '2026-03-10T12:00:00';
 

@@ -9,7 +9,8 @@ import { balanceOf } from './views/money';
 import { toOrderForClient, toOrderForTeacher } from './views/orders';
 import { toEditableTeacher, toMyInfo, toOrderRelatedTeacher, toTeacherFull } from './views/teachers';
 import { contactOf, isCourseOf } from './world';
-import { BUSY_ORDER, BUSY_TEACHERS, CLIENT } from './world/orders';
+import { BUSY_ORDER } from './world/clientOrders';
+import { BUSY_TEACHERS, CLIENT } from './world/people';
 import { CHESS, JAPANESE, MATHS } from './world/subjects';
 
 const { world } = createSandbox({ now: '2026-03-10T12:00:00' });

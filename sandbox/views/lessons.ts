@@ -20,7 +20,7 @@ import {
   type Person,
   type World,
 } from '../world';
-import { toMoment } from '../world/sample';
+import { toDay, toMoment } from '../world/sample';
 import { addressOf } from './person';
 import { toClientReview } from './teachers';
 
@@ -49,7 +49,12 @@ const colors = [
   { hex: '#5E8C31', lighterColorHex: '#E4F0D8' },
 ];
 
+/** The day until which the lessons rest; nothing once it has come. */
+const pauseOf = ({ clock }: World, { suspendedTill }: Course) =>
+  suspendedTill && suspendedTill > toDay(clock.now()) ? toWireDay(suspendedTill) : null;
+
 export const toLessonCourse = (world: World, course: Course): LessonCourse => {
+  const suspendTillDate = pauseOf(world, course);
   const lessons = lessonsOf(world, course);
   const last = lessons.findLast((lesson) => isOver(world, lesson));
   const next = lessons.find((lesson) => !isOver(world, lesson));
@@ -64,8 +69,8 @@ export const toLessonCourse = (world: World, course: Course): LessonCourse => {
     subject: { id, name },
     color: colors[course.id % colors.length] ?? { hex: '', lighterColorHex: '' },
     isActive: course.isActive,
-    isSuspended: course.suspendedTill !== null,
-    suspendTillDate: course.suspendedTill && toWireDay(course.suspendedTill),
+    isSuspended: suspendTillDate !== null,
+    suspendTillDate,
     lastLessonDate: last ? toLessonStart(last) : null,
     nextLessonDate: next ? toLessonStart(next) : null,
     lessonPrice: course.lessonPrice,

@@ -6,12 +6,11 @@ import type {
   RemoteExistingOrderParams,
   TeacherRequest,
 } from '../../src/api/records';
-import { LessonPlace, TeacherRequestStatus } from '../../src/enums';
+import { LessonPlace, OrderStatusCode, TeacherRequestStatus } from '../../src/enums';
 import { byId, byIds } from '../find';
 import { filterOf, isFound } from '../matching';
 import { relationOf } from '../relations';
 import type { Order, Relation, Teacher, World } from '../world';
-import { orderStatuses } from '../world/orders';
 import { MOSCOW } from '../world/places';
 import { pupilCategories } from '../world/pupils';
 import { toNamedItems } from '../world/subjects';
@@ -54,6 +53,24 @@ export const toOrderForTeacher = (world: World, order: Order, teacher: Teacher):
       enableAutoAssign: order.enableAutoAssign,
     },
   };
+};
+
+const orderStatuses: { [status in OrderStatusCode]: string } = {
+  [OrderStatusCode.NotProcessed]: 'Не обработана.',
+  [OrderStatusCode.ContactsGivenToClient]: 'Контакты переданы клиенту.',
+  [OrderStatusCode.Checked]: 'Проверена.',
+  [OrderStatusCode.ContactsGivenToTeacher]: 'Контакты переданы репетитору.',
+  [OrderStatusCode.FirstLessonConducted]: 'Первое занятие проведено.',
+  [OrderStatusCode.Payed]: 'Оплачена.',
+  [OrderStatusCode.Canceled]: 'Снята.',
+  [OrderStatusCode.Delayed]: 'Отложена.',
+  [OrderStatusCode.Arranged]: 'Договорились о занятии.',
+  [OrderStatusCode.Contacted]: 'Связались с клиентом.',
+  [OrderStatusCode.NotPayed]: 'Не оплачена.',
+  [OrderStatusCode.PaymentConducted]: 'Оплата проведена.',
+  [OrderStatusCode.PayedQuarter]: 'Оплачена на четверть.',
+  [OrderStatusCode.ToPay]: 'К оплате.',
+  [OrderStatusCode.CanceledDeleted]: 'Снята и удалена.',
 };
 
 /** An order given to the teacher; the relation must hold how. */

@@ -1,8 +1,9 @@
 import type { Dayjs } from 'dayjs';
 import { type UserContact, UserContactType } from '../../src/api/records';
 import { OrderState } from '../../src/enums';
-import { BUSY_TEACHERS, CLIENT, CLIENT_COURSE_ORDERS, type Order, type Relation } from './orders';
-import { type Person, samePhone } from './people';
+import { CLIENT_COURSE_ORDERS } from './clientOrders';
+import type { Order, Relation } from './orders';
+import { BUSY_TEACHERS, CLIENT, type Person, samePhone } from './people';
 import { pick, repeat, toDay } from './sample';
 
 /** Until the client confirms that they study together, the contact is an invitation to him. */
@@ -39,6 +40,23 @@ const contact = (
   isConfirmed: true,
   ...rest,
 });
+
+/** Whom the teacher has added to a pupil: nobody, one or two people; with two he can add no more. */
+const relatives = (courseId: number, count: number) =>
+  [
+    { alias: 'Мама', name: 'Марина' },
+    { alias: 'Бабушка', name: 'Нина' },
+  ]
+    .slice(0, count)
+    .map(({ alias, name }, position) =>
+      contact(courseId * 10 + 1 + position, {
+        alias,
+        name,
+        phoneNumber: `+7903${String(courseId * 10 + position).padStart(7, '0')}`,
+        contactType: UserContactType.LessonCourseAdditional,
+        isConfirmed: false,
+      }),
+    );
 
 export const createCourse = (
   given: Pick<Course, 'id' | 'teacherId' | 'studentName' | 'studentPhone' | 'subjectId'> & Partial<Course>,
@@ -83,10 +101,12 @@ export const createCourses = ({ now, people, orders, relations }: Materials): Co
       const { contactName, phone, subjectId } = order.params;
       const name = isClient ? `${client.firstName} ${client.lastName}` : contactName;
       const id = courseIdOf(teacherId, position);
+      const isOwnPupil = position === COURSE.WITHOUT_ORDER;
+      const contactType = isOwnPupil ? UserContactType.LessonCourseStudent : UserContactType.LessonCourseOrder;
       return createCourse({
         id,
         teacherId,
-        orderId: position === COURSE.WITHOUT_ORDER ? null : order.id,
+        orderId: isOwnPupil ? null : order.id,
         studentName: name,
         studentPhone: phone,
         teacherComments: position % 4 === 3 ? `${name} (${position} класс)` : '',
@@ -96,7 +116,7 @@ export const createCourses = ({ now, people, orders, relations }: Materials): Co
         suspendedTill: position === COURSE.SUSPENDED ? toDay(now.add(20, 'day')) : null,
         lessonPrice: 1000 + position * 100,
         isPaymentPerLessonRequired: isClient || position === COURSE.PAID_PER_LESSON,
-        contacts: [contact(id * 10, { name, phoneNumber: phone })],
+        contacts: [contact(id * 10, { name, phoneNumber: phone, contactType }), ...relatives(id, position % 3)],
       });
     });
   });

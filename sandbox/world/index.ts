@@ -1,17 +1,18 @@
 import type { Clock } from '../clock';
 import { createAccounts } from './accounts';
+import { createClientOrders } from './clientOrders';
 import { createCourses } from './courses';
 import { createInstitutions, createSchools } from './education';
 import { createEvents, createLessons } from './lessons';
 import { createMessages } from './messages';
 import { createBalanceOperations, createCards, createIncomingPayments, type Payment } from './money';
-import { createOrders } from './orders';
 import { createOrdersFilters } from './ordersFilters';
 import { createPeople } from './people';
 import { createAddresses, createAreas, createDistricts, createLocalities } from './places';
 import { createReports } from './reports';
 import { createReviews } from './reviews';
 import { createSearchSubjects, createSubjects } from './subjects';
+import { createTeacherOrders } from './teacherOrders';
 import { createTeachers } from './teachers';
 
 export { type Course, type CourseContact, contactOf, createCourse, isCourseOf } from './courses';
@@ -43,7 +44,10 @@ export const createWorld = ({ clock, captcha }: { clock: Clock; captcha: boolean
   const subjects = createSubjects();
   const people = createPeople(now);
   const teachers = createTeachers(people, { now, subjects, districts, addresses, institutions, schools });
-  const { orders, relations } = createOrders({ now, subjects, districts, addresses });
+  const materials = { now, subjects, districts, addresses, institutions };
+  const orderGroups = [...createTeacherOrders(materials), createClientOrders(materials)];
+  const orders = orderGroups.flatMap((group) => group.orders);
+  const relations = orderGroups.flatMap((group) => group.relations);
   const courses = createCourses({ now, people, orders, relations });
   const lessons = createLessons({ now, courses });
   const { payments: incomingPayments, olderLessons } = createIncomingPayments(now, courses, lessons);

@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { type Attachment, TimeFrameType } from '../../src/api/records';
 import { LessonPaymentStatus } from '../../src/enums';
 import { COURSE, type Course, courseIdOf } from './courses';
-import { BUSY_TEACHERS } from './orders';
+import { BUSY_TEACHERS } from './people';
 import { HOUR, MIDNIGHT, MINUTE, pick, repeat, toDay } from './sample';
 
 export type LessonRecord = {
@@ -73,7 +73,9 @@ export const createLessons = ({ now, courses }: { now: Dayjs; courses: Course[] 
     return repeat(count, (index): LessonRecord => {
       const day = firstDay + index * 7;
       const price = course.isPaymentPerLessonRequired && index === 1 ? 0 : course.lessonPrice;
-      const isPaid = course.isPaymentPerLessonRequired && day < -7 && price > 0;
+      // The next lesson of one course is paid ahead.
+      const isPrepaid = position === COURSE.PAID_PER_LESSON && day > 0 && day < 7;
+      const isPaid = course.isPaymentPerLessonRequired && price > 0 && (day < -7 || isPrepaid);
       const id = course.id * 1000 + index;
       return {
         id,

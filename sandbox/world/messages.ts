@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import type { BellMessage } from '../../src/api/records';
-import { BUSY_ORDER, BUSY_TEACHERS, CLIENT } from './orders';
+import { BUSY_ORDER } from './clientOrders';
+import { BUSY_TEACHERS, CLIENT } from './people';
 import { pick, repeat, toMoment } from './sample';
 
 export type Message = BellMessage & { personId: number };

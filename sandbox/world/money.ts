@@ -4,7 +4,7 @@ import { dayjs } from '../../src/app/dates';
 import { BankCardDataType, LessonPaymentStatus } from '../../src/enums';
 import type { Course } from './courses';
 import type { LessonRecord } from './lessons';
-import { BUSY_TEACHERS } from './orders';
+import { BUSY_TEACHERS } from './people';
 import { HOUR, pick, repeat, toDay, toMoment } from './sample';
 
 /** An operation on a teacher's balance; the balance after it is computed. */
@@ -58,6 +58,12 @@ export const createCards = (): TeacherCard[] =>
 
 const PAYMENTS = 45;
 
+/** In the evening of the lesson, or lately for one that is still to come. */
+const paidAt = (now: Dayjs, lessonDay: string | undefined) => {
+  const evening = dayjs(lessonDay).add(20, 'hour');
+  return evening.isAfter(now) ? now.subtract(3, 'hour') : evening;
+};
+
 /** Paid lessons of the last weeks and, before them, older ones, which are made here. Some payments are for three. */
 export const createIncomingPayments = (now: Dayjs, courses: Course[], lessons: LessonRecord[]) => {
   const olderLessons: LessonRecord[] = [];
@@ -90,7 +96,7 @@ export const createIncomingPayments = (now: Dayjs, courses: Course[], lessons: L
       });
     const groups = [...recent.map((lesson) => [lesson]), ...repeat(PAYMENTS - recent.length, older)];
     return groups
-      .map((paid) => ({ paid, date: toMoment(dayjs(paid[0]?.date).add(20, 'hour')) }))
+      .map((paid) => ({ paid, date: toMoment(paidAt(now, paid[0]?.date)) }))
       .sort((one, other) => other.date.localeCompare(one.date))
       .map(({ paid, date }, position): IncomingPayment => {
         const sum = paid.reduce((total, { price }) => total + price, 0);

@@ -1,20 +1,18 @@
 import type { Dayjs } from 'dayjs';
-import type { OrderParams } from '../../src/api/records';
+import type { InstitutionData, OrderParams } from '../../src/api/records';
 import {
   LessonPlace,
-  type OrderParamsAdditionalPropertiesNames,
   OrderState,
-  OrderStatusCode,
+  type OrderStatusCode,
   PlannedLessonNumber,
   PupilCategoryId,
   Sex,
-  TeacherRequestStatus,
-  TypeOfMathExam,
+  type TeacherRequestStatus,
 } from '../../src/enums';
 import { DEFAULT_ORDER_PARAMS } from '../../src/orderParams/constants';
 import { type Address, type District, MOSCOW } from './places';
-import { pick, repeat, toMoment } from './sample';
-import { MATHS, type Subject } from './subjects';
+import { pick, toMoment } from './sample';
+import type { Subject } from './subjects';
 
 export type Order = {
   id: number;
@@ -71,46 +69,16 @@ export const createRelation = (
   ...given,
 });
 
-export const orderStatuses: { [status in OrderStatusCode]: string } = {
-  [OrderStatusCode.NotProcessed]: 'Не обработана.',
-  [OrderStatusCode.ContactsGivenToClient]: 'Контакты переданы клиенту.',
-  [OrderStatusCode.Checked]: 'Проверена.',
-  [OrderStatusCode.ContactsGivenToTeacher]: 'Контакты переданы репетитору.',
-  [OrderStatusCode.FirstLessonConducted]: 'Первое занятие проведено.',
-  [OrderStatusCode.Payed]: 'Оплачена.',
-  [OrderStatusCode.Canceled]: 'Снята.',
-  [OrderStatusCode.Delayed]: 'Отложена.',
-  [OrderStatusCode.Arranged]: 'Договорились о занятии.',
-  [OrderStatusCode.Contacted]: 'Связались с клиентом.',
-  [OrderStatusCode.NotPayed]: 'Не оплачена.',
-  [OrderStatusCode.PaymentConducted]: 'Оплата проведена.',
-  [OrderStatusCode.PayedQuarter]: 'Оплачена на четверть.',
-  [OrderStatusCode.ToPay]: 'К оплате.',
-  [OrderStatusCode.CanceledDeleted]: 'Снята и удалена.',
-};
-
-const takenStatuses = Object.values(OrderStatusCode).filter((status) => typeof status === 'number');
-const responseStatuses = [
-  TeacherRequestStatus.InProcess,
-  TeacherRequestStatus.ViewedByClient,
-  TeacherRequestStatus.Rejected,
-  TeacherRequestStatus.Accepted,
-];
-
-/** The four teachers whose cabinets are full. */
-export const BUSY_TEACHERS = [1, 2, 3, 4];
-
 const clientNames = ['Ольга', 'Павел', 'Римма', 'Сергей', 'Тамара', 'Ульяна', 'Фёдор', 'Юлия', 'Яков'];
 
-type Materials = { now: Dayjs; subjects: Subject[]; districts: District[]; addresses: Address[] };
-
-const withProperties = (properties: { [name in `${OrderParamsAdditionalPropertiesNames}`]?: string | object }) =>
-  DEFAULT_ORDER_PARAMS.additionalProperties.map((property, position) => {
-    const given = Object.entries(properties).find(([name]) => name === property.name)?.[1];
-    const stored = { ...property, id: position + 1 };
-    if (given === undefined) return stored;
-    return typeof given === 'string' ? { ...stored, value: given } : { ...stored, jsonValue: given };
-  });
+/** What orders refer to. */
+export type Materials = {
+  now: Dayjs;
+  subjects: Subject[];
+  districts: District[];
+  addresses: Address[];
+  institutions: InstitutionData[];
+};
 
 const places = [
   LessonPlace.AT_PUPIL_AT_TEACHER_REMOTE,
@@ -120,7 +88,8 @@ const places = [
   LessonPlace.AT_PUPIL_REMOTE,
 ];
 
-const createOrder = (id: number, { now, subjects, districts }: Materials): Order => {
+/** A usual order; what differs from one to the next follows from its id. */
+export const createOrder = (id: number, { now, subjects, districts }: Materials): Order => {
   const subject = pick(subjects, id);
   const lessonPlace = pick(places, id);
   // Every fifth is in another time zone, every seventh has no district.
@@ -155,182 +124,12 @@ const createOrder = (id: number, { now, subjects, districts }: Materials): Order
         [PlannedLessonNumber.MANY, PlannedLessonNumber.SEVERAL, PlannedLessonNumber.ONE, PlannedLessonNumber.NOT_SET],
         id,
       ),
+      lessonDuration: pick([60, 60, 90], id),
       teacherSex: id % 8 === 5 ? Sex.FEMALE : Sex.NOT_SET,
       information: id % 4 === 0 ? '' : 'Занятия вечером, два раза в неделю.',
       contactName,
       studentName: id % 2 ? contactName : '',
       phone: `+7902000${String(id % 10000).padStart(4, '0')}`,
     },
-  };
-};
-
-/** What no teacher has answered yet. The first has no subject, the second is meant for the busy teachers. */
-const createOpenOrders = (materials: Materials) => {
-  const orders = repeat(45, (position) => {
-    const order = createOrder(510_000 + position, materials);
-    if (position === 0) return { ...order, params: { ...order.params, subjectId: null } };
-    if (position === 1) return { ...order, params: { ...order.params, teacherIds: BUSY_TEACHERS } };
-    return order;
-  });
-  const relations = orders.flatMap(({ id, date, params }) =>
-    params.teacherIds.map((teacherId) =>
-      createRelation({ orderId: id, teacherId, relevanceDate: date, isPreferred: true }),
-    ),
-  );
-  return { orders, relations };
-};
-
-/** What all four busy teachers have answered. */
-const createAnsweredOrders = (materials: Materials) => {
-  const orders = repeat(45, (position) => createOrder(520_000 + position, materials));
-  const relations = BUSY_TEACHERS.flatMap((teacherId) =>
-    orders.map((order, position) => {
-      const status = pick(responseStatuses, position + teacherId);
-      const isViewed = status !== TeacherRequestStatus.InProcess;
-      return createRelation({
-        orderId: order.id,
-        teacherId,
-        relevanceDate: order.date,
-        response: {
-          id: teacherId * 1000 + position,
-          status,
-          comments: position % 3 ? 'Здравствуйте! Буду рад помочь.' : '',
-          coef: position % 10 === 9 ? 0.5 : order.coef,
-          viewedDate: isViewed ? order.date : null,
-        },
-      });
-    }),
-  );
-  return { orders, relations };
-};
-
-/** What has been given to each of the busy teachers, three in every status. */
-const createTakenOrders = (materials: Materials) => {
-  const taken = BUSY_TEACHERS.flatMap((teacherId) =>
-    repeat(45, (position) => {
-      const order = createOrder(530_000 + teacherId * 1000 + position, materials);
-      const status = pick(takenStatuses, position);
-      const isOver = status === OrderStatusCode.Canceled || status === OrderStatusCode.CanceledDeleted;
-      const isUnpaid = status === OrderStatusCode.NotPayed || status === OrderStatusCode.ToPay;
-      return {
-        order: { ...order, state: isOver ? OrderState.Finished : OrderState.InProgress, isRequestsEnabled: false },
-        relation: createRelation({
-          orderId: order.id,
-          teacherId,
-          relevanceDate: order.date,
-          taken: { status, amountToPay: isUnpaid && !order.paymentPerLesson ? 1500 : 0 },
-        }),
-      };
-    }),
-  );
-  return { orders: taken.map(({ order }) => order), relations: taken.map(({ relation }) => relation) };
-};
-
-/** The client's order in progress that 33 teachers suit, and the one to look at for everything about teachers. */
-export const BUSY_ORDER = 540_001;
-/** The orders that the client's courses with the busy teachers came from, by teacher. */
-export const CLIENT_COURSE_ORDERS: { readonly [teacherId: number]: number } = {
-  1: BUSY_ORDER,
-  2: 540_014,
-  3: 540_015,
-  4: 540_016,
-};
-/** Дарья, who has the full client cabinet. */
-export const CLIENT = 5;
-
-const createClientOrders = (materials: Materials) => {
-  const { now, addresses } = materials;
-  const orders = repeat(25, (position): Order => {
-    const order = createOrder(540_000 + position, materials);
-    const state = position < 4 ? OrderState.New : position < 14 ? OrderState.InProgress : OrderState.Finished;
-    return {
-      ...order,
-      clientId: CLIENT,
-      date: toMoment(now.subtract(position * 30, 'hour')),
-      state,
-      isRequestsEnabled: state === OrderState.InProgress && position % 4 !== 3,
-      params: { ...order.params, contactName: 'Дарья', phone: '+79000000005' },
-    };
-  });
-  const change = (id: number, params: Partial<OrderParams>, rest: Partial<Order> = {}) => {
-    const order = orders.find((one) => one.id === id);
-    if (order) Object.assign(order, { ...rest, params: { ...order.params, ...params } });
-  };
-  const home = addresses.find(({ areaId, details }) => areaId === MOSCOW && details.house);
-
-  // Not ready to publish: the region is missing.
-  change(540_000, { areaId: null, districtId: null });
-  change(
-    BUSY_ORDER,
-    {
-      areaId: MOSCOW,
-      districtId: null,
-      subjectId: MATHS,
-      lessonPlace: LessonPlace.REMOTE,
-      pupilCategoryId: PupilCategoryId.SCHOOL_STUDENT_11,
-      subjectAdditionIds: [1],
-      subjectDivisionIds: [],
-      minPrice: null,
-      maxPrice: null,
-      teacherSex: Sex.NOT_SET,
-      additionalProperties: withProperties({
-        typeOfMathExam: String(TypeOfMathExam.PROFILE),
-        deadlineForExam: '2',
-        currentScoresOnTheExam: '30-60',
-        desiredScoresOnTheExam: '80-100',
-      }),
-    },
-    { state: OrderState.InProgress, isRequestsEnabled: true },
-  );
-  change(540_005, {
-    areaId: MOSCOW,
-    lessonPlace: LessonPlace.AT_PUPIL,
-    additionalProperties: withProperties({ pupilAddress: home ?? {}, comments: 'Домофон не работает.' }),
-  });
-
-  const at = (minutes: number) => toMoment(now.subtract(minutes, 'minute'));
-  const response = (id: number, viewedDate: string | null = null): Response => ({
-    id,
-    status: viewedDate ? TeacherRequestStatus.ViewedByClient : TeacherRequestStatus.InProcess,
-    comments: 'Готов начать на этой неделе.',
-    coef: 2,
-    viewedDate,
-  });
-  const busy = (teacherId: number, minutes: number, rest: Partial<Relation>) =>
-    createRelation({ orderId: BUSY_ORDER, teacherId, relevanceDate: at(minutes), ...rest });
-  const relations = [
-    busy(101, 30, { response: response(9001) }),
-    busy(102, 90, { response: response(9002, at(60)) }),
-    busy(103, 100, { response: response(9003, at(60)) }),
-    busy(2, 120, { isPreferred: true }),
-    busy(1, 200, { response: response(9004, at(190)), taken: { status: OrderStatusCode.Arranged, amountToPay: 0 } }),
-    busy(105, 300, { isPreferred: true, isUnsuitableForTeacher: true }),
-    // He answered although he doesn't teach maths.
-    busy(130, 400, { response: response(9005, at(390)), isUnsuitableForClient: true }),
-    busy(107, 500, { response: response(9006, at(490)), isPreviouslyAppointed: true }),
-  ];
-  const arranged = Object.entries(CLIENT_COURSE_ORDERS).filter(([, orderId]) => orderId !== BUSY_ORDER);
-  for (const [teacherId, orderId] of arranged)
-    relations.push(
-      createRelation({
-        orderId,
-        teacherId: Number(teacherId),
-        relevanceDate: at(60 * 24 * 50),
-        taken: { status: OrderStatusCode.FirstLessonConducted, amountToPay: 0 },
-      }),
-    );
-  return { orders, relations };
-};
-
-export const createOrders = (materials: Materials) => {
-  const groups = [
-    createOpenOrders(materials),
-    createAnsweredOrders(materials),
-    createTakenOrders(materials),
-    createClientOrders(materials),
-  ];
-  return {
-    orders: groups.flatMap(({ orders }) => orders),
-    relations: groups.flatMap(({ relations }) => relations),
   };
 };

@@ -71,6 +71,11 @@ const notDeletable = (warningLevel: number, comments: string): Person['settings'
   deletePermission: { permission: false, warningLevel, comments },
 });
 
+/** The four teachers whose cabinets are full. */
+export const BUSY_TEACHERS = [1, 2, 3, 4];
+/** The client with a full cabinet. */
+export const CLIENT = 5;
+
 /** The people to sign in as. Each is good for something of his own. */
 const createTesters = (now: Dayjs): Person[] => [
   person({
@@ -133,6 +138,7 @@ const createTesters = (now: Dayjs): Person[] => [
     patrName: 'Ефимович',
     lastName: 'Двояков',
     roles: [UserRole.TEACHER, UserRole.CLIENT],
+    email: '',
     photo: '',
     ordersDelay: 3,
   }),

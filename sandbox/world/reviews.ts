@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import type { ClientReviewBody } from '../../src/api/records';
-import { CLIENT, CLIENT_COURSE_ORDERS } from './orders';
+import { CLIENT_COURSE_ORDERS } from './clientOrders';
+import { CLIENT } from './people';
 import { pick, repeat, toDay } from './sample';
 import type { Teacher } from './teachers';
 

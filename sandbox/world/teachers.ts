@@ -1,26 +1,10 @@
-import type { Dayjs } from 'dayjs';
-import {
-  type EditableEducation,
-  type EditableTeacher,
-  type EditableTeachingPlace,
-  type EditableTeachingSubject,
-  EntityChangesState,
-  type InstitutionData,
-} from '../../src/api/records';
-import {
-  AwayConditions,
-  DistrictType,
-  DocumentVerificationStatus,
-  RussianLevel,
-  Sex,
-  TeacherStatus,
-} from '../../src/enums';
-import { type Institution, toInstitutionData } from './education';
+import { type EditableTeacher, EntityChangesState } from '../../src/api/records';
+import { AwayConditions, DocumentVerificationStatus, RussianLevel, Sex, TeacherStatus } from '../../src/enums';
+import { toInstitutionData } from './education';
 import { isWoman, type Person, personIsTeacher } from './people';
-import type { Address, District } from './places';
-import { knowledgeLevels, pupilCategories } from './pupils';
+import { education, type Materials, subjectsOf, teachingPlace, teachingSubject } from './profileParts';
 import { pick, toDay, toMoment } from './sample';
-import { JAPANESE, MATHS, type Subject, toNamedItems, toSubjectData } from './subjects';
+import { MATHS } from './subjects';
 
 /** What a teacher's profile holds; his names and photo are his as a person, the years are computed. */
 export type TeacherProfile = Omit<
@@ -55,98 +39,6 @@ export const teacherStatuses: { [status in TeacherStatus]: string } = {
   [TeacherStatus.NATIVE_SPEAKER]: 'Носитель языка',
 };
 
-type Materials = {
-  now: Dayjs;
-  subjects: Subject[];
-  districts: District[];
-  addresses: Address[];
-  institutions: Institution[];
-  schools: InstitutionData[];
-};
-
-const MATHS_TEACHERS_AMONG_OTHERS = 29;
-
-/** 33 people teach maths, six Japanese, nobody chess, and the rest share the other subjects. */
-const subjectsOf = (id: number, subjects: Subject[]): Subject[] => {
-  const subject = (wanted: number) => subjects.filter((one) => one.id === wanted);
-  if (id === 1) return subject(MATHS);
-  if (id === 2) return [...subject(MATHS), ...subjects.slice(0, 4)];
-  if (id === 3) return [...subject(MATHS), ...subjects.slice(11, 13)];
-  if (id === 4) return [...subject(MATHS), ...subjects.slice(0, 2)];
-  if (id === 6) return subjects.slice(11, 12);
-  const position = id - 101;
-  if (position < MATHS_TEACHERS_AMONG_OTHERS) return [...subject(MATHS), ...subject(pick([9, 10, 17], position))];
-  if (position >= 40 && position < 46) return subject(JAPANESE);
-  const others = subjects.filter(({ id: one, additions }) => one !== MATHS && one !== JAPANESE && additions.length);
-  return [pick(others, position * 2), pick(others, position * 2 + 1)];
-};
-
-const teachingSubject = (subject: Subject, teacherId: number, position: number): EditableTeachingSubject => {
-  const price = 800 + (teacherId % 20) * 100 + position * 100;
-  return {
-    id: teacherId * 100 + position,
-    subject: toSubjectData(subject),
-    divisions: toNamedItems(subject.divisions.slice(0, 3)),
-    additions: toNamedItems(subject.additions.slice(0, 2 + (teacherId % 2))),
-    categories: pupilCategories.slice(teacherId % 4),
-    knowledgeLevels: knowledgeLevels.slice(0, 2 + (teacherId % 3)),
-    categoriesString: '',
-    comments: '',
-    pureComments: position === 0 ? 'Объясняю просто, даю много практики.' : '',
-    price,
-    priceExternal: teacherId % 3 === 0 ? 0 : price + 500,
-    priceRemote: subject.id === MATHS || teacherId % 4 ? price - 200 : 0,
-  };
-};
-
-const education = (teacherId: number, institutions: Institution[], position = 0): EditableEducation => {
-  const institution = pick(institutions, teacherId + position * 9);
-  return {
-    id: teacherId * 100 + position,
-    institution: toInstitutionData(institution),
-    institutionName: null,
-    institutionDivision: pick(institution.divisions, teacherId),
-    divisionName: null,
-    localityName: null,
-    speciality: teacherId % 5 === 4 ? '' : 'Педагогика',
-    graduationYear: 1990 + (teacherId % 30),
-    comments: '',
-    isVerified: false,
-  };
-};
-
-const teachingPlace = (person: Person, { districts, addresses }: Materials): EditableTeachingPlace => {
-  const near = districts.filter(({ areaId, type }) => areaId === person.areaId && type === DistrictType.MetroStation);
-  const address = pick(
-    addresses.filter(({ areaId, details }) => areaId === person.areaId && details.house),
-    person.id,
-  );
-  const { city, street, house, block, building, latitude = 0, longitude = 0 } = address.details;
-  const stations = [pick(near, person.id), pick(near, person.id + 1)].map(({ areaId, ...station }) => station);
-  return {
-    id: person.id * 100,
-    isLessonsConducted: true,
-    isDeparting: person.id % 3 !== 0,
-    fullAddress: { city, street, number: house, block: block || null, building: building || null, unparsed: null },
-    latitude,
-    longitude,
-    metro: stations[0] ?? null,
-    stationsInRange: stations.map((station, position) => ({
-      id: person.id * 100 + position,
-      name: station.name,
-      station,
-      walkTime: 10 + position * 15,
-      transportTime: 5,
-    })),
-    awayConditions: person.id % 3 === 0 ? AwayConditions.NOT_SET : AwayConditions.TEACHER_AREA,
-    awayConditionsTime: null,
-    transportTime: null,
-    comments: '',
-    pureComments: '',
-    addressString: address.value,
-  };
-};
-
 const testersStatuses: { [id in number]?: TeacherStatus } = {
   1: TeacherStatus.SCHOOL_TEACHER,
   2: TeacherStatus.COLLEGE_TEACHER,
@@ -175,6 +67,7 @@ const teacher = (person: Person, materials: Materials): Teacher => {
   const isStudying = status === TeacherStatus.STUDENT || status === TeacherStatus.GRADUATE;
   const age = isStudying ? 19 + (id % 6) : 26 + (id % 45);
   const workplace = workplaceOf(status, id, materials);
+  const taught = subjectsOf(id, subjects);
   return {
     id,
     sex: isWoman(id) ? Sex.FEMALE : Sex.MALE,
@@ -183,9 +76,10 @@ const teacher = (person: Person, materials: Materials): Teacher => {
       teachingStartDate: toDay(now.subtract(Math.min(age - 18, 1 + (id % 25)), 'year').startOf('month')),
       information: '[p]Помогаю полюбить предмет и подготовиться к экзаменам.[/p]',
       lessonDuration: pick([60, 60, 45, 90], id),
-      isHomeLessons: id % 5 !== 4,
+      isHomeLessons: id % 5 !== 4 || id % 3 === 0,
       isExternalLessons: id % 3 !== 0,
-      isRemoteLessons: true,
+      // Maths can always be learnt online.
+      isRemoteLessons: id % 4 !== 0 || taught.some((subject) => subject.id === MATHS),
       teacherStatus: { id: status, name: teacherStatuses[status] },
       statusInstitution: workplace,
       statusRelevantDate: isStudying ? toMoment(now.add(1, 'year').startOf('month')) : null,
@@ -193,7 +87,7 @@ const teacher = (person: Person, materials: Materials): Teacher => {
       isStatusDisplay: true,
       homeCountry: status === TeacherStatus.NATIVE_SPEAKER ? { id: 1, name: 'Великобритания' } : null,
       locality: workplace?.locality,
-      teachingSubjects: subjectsOf(id, subjects).map((subject, position) => teachingSubject(subject, id, position)),
+      teachingSubjects: taught.map((subject, position) => teachingSubject(subject, id, position)),
       educations: [education(id, institutions)],
       teachingPlaces: [teachingPlace(person, materials)],
       certificates: [],
@@ -209,21 +103,30 @@ const teacher = (person: Person, materials: Materials): Teacher => {
 };
 
 /** Everything that a profile can have. */
-const fillProfile = ({ id, profile, ...rest }: Teacher, { now, institutions }: Materials): Teacher => ({
+const fillProfile = ({ id, profile, ...rest }: Teacher, person: Person, materials: Materials): Teacher => ({
   ...rest,
   id,
   profile: {
     ...profile,
     information: `[p][b]О себе.[/b] ${'Веду занятия с учениками любого возраста, готовлю к экзаменам и олимпиадам. '.repeat(12)}[/p]`,
     educations: [
-      education(id, institutions),
+      education(id, materials.institutions),
       {
-        ...education(id, institutions, 1),
+        ...education(id, materials.institutions, 1),
         institution: null,
         institutionName: 'Частная академия',
         localityName: 'Рим',
       },
-      { ...education(id, institutions, 2), graduationYear: now.year() + 1 },
+      { ...education(id, materials.institutions, 2), graduationYear: materials.now.year() + 1 },
+    ],
+    teachingPlaces: [
+      teachingPlace(person, materials),
+      {
+        ...teachingPlace(person, materials, 1),
+        isLessonsConducted: false,
+        awayConditions: AwayConditions.WITH_CONDITIONS,
+        awayConditionsTime: 40,
+      },
     ],
     certificates: [1, 2, 3].map((position) => ({
       id: id * 100 + position,
@@ -240,10 +143,10 @@ const fillProfile = ({ id, profile, ...rest }: Teacher, { now, institutions }: M
 
 const { NotSet, InProcess, Approved, Declined } = DocumentVerificationStatus;
 
-const special: { [id in number]?: (teacher: Teacher, materials: Materials) => Partial<Teacher> } = {
+const special: { [id in number]?: (teacher: Teacher, person: Person, materials: Materials) => Partial<Teacher> } = {
   1: () => ({ personVerification: InProcess, statusVerification: NotSet }),
-  2: (teacher, materials) => ({
-    ...fillProfile(teacher, materials),
+  2: (teacher, person, materials) => ({
+    ...fillProfile(teacher, person, materials),
     personVerification: Approved,
     statusVerification: Approved,
   }),
@@ -262,5 +165,5 @@ const special: { [id in number]?: (teacher: Teacher, materials: Materials) => Pa
 export const createTeachers = (people: Person[], materials: Materials): Teacher[] =>
   people.filter(personIsTeacher).map((person) => {
     const usual = teacher(person, materials);
-    return { ...usual, ...special[person.id]?.(usual, materials) };
+    return { ...usual, ...special[person.id]?.(usual, person, materials) };
   });
