@@ -47,8 +47,8 @@ test.each([{ finger: false }, { finger: true }])(
     await drag({ from: middle, by: { x: -60 }, restBeforeRelease: 150, finger });
     await expect.poll(() => leftOf('2 мая')).toBe(0);
     await drag({ from: middle, by: { x: -110 }, restBeforeRelease: 150, finger });
-    await expect.poll(() => leftOf('3 мая')).toBe(0);
-    expect(onIndexChange.mock.calls).toEqual([[1], [2]]);
+    await expect.poll(() => onIndexChange.mock.calls).toEqual([[1], [2]]);
+    expect(leftOf('3 мая')).toBe(0);
     expect(onPress).not.toHaveBeenCalled();
 
     await userEvent.click(page.getByText('3 мая'));
