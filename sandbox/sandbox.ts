@@ -6,7 +6,7 @@ import { parseQuery } from './query';
 import { Missing, Refusal } from './replies';
 import { routes } from './routes';
 import { isCallTo, type Route } from './routing';
-import { teacherResponds } from './teacherResponds';
+import { teacherResponds } from './rules/teacherResponds';
 import { createWorld, samePhone } from './world';
 
 export type ReceivedRequest = {

@@ -1,9 +1,9 @@
 import type { ClientInvite, ClientReviewBody } from '../../src/api/records';
 import { LessonPaymentStatus, TReviewRequestPermission } from '../../src/enums';
 import { byId, byIds } from '../find';
-import { askAboutPayment, beginPayment, paymentSettings } from '../payments';
 import { accepted, Missing, Refusal } from '../replies';
 import { type Call, forClient, forPerson, type Route } from '../routing';
+import { askAboutPayment, beginPayment, paymentSettings } from '../rules/payments';
 import {
   isOver,
   lessonsOf,

@@ -1,10 +1,10 @@
 import type { ClientOrderUpdate, ExistingOrderParams, OrderParams, PublishingReadiness } from '../../src/api/records';
 import { CommonRemoteApiErrors, OrderState } from '../../src/enums';
 import { byIds } from '../find';
-import { calledOrder, giveOrder, orderFor } from '../ownership';
-import { changeRelation, relationsForClient } from '../relations';
 import { accepted, Refusal } from '../replies';
 import { type Call, forAnyone, forClient, type Route } from '../routing';
+import { calledOrder, giveOrder, orderFor } from '../rules/ownership';
+import { changeRelation, relationsForClient } from '../rules/relations';
 import { toEditableOrder, toOrderForClient } from '../views/orders';
 import type { Order, Person, World } from '../world';
 import { toMoment } from '../world/sample';

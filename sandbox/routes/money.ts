@@ -9,9 +9,9 @@ import {
 } from '../../src/api/records';
 import { BankCardDataType } from '../../src/enums';
 import { byId, byIds } from '../find';
-import { askAboutPayment, beginPayment, paymentSettings } from '../payments';
 import { accepted } from '../replies';
 import { type Call, forPerson, forTeacher, type Route } from '../routing';
+import { askAboutPayment, beginPayment, paymentSettings } from '../rules/payments';
 import { balanceOf, toDealOperation, toInvoices } from '../views/money';
 import type { Person, Teacher } from '../world';
 

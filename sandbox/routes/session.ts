@@ -8,9 +8,9 @@ import type {
   UserInfoReply,
 } from '../../src/api/records';
 import { CommonRemoteApiErrors, RussianLevel } from '../../src/enums';
-import { claimOrders } from '../ownership';
 import { accepted, Refusal } from '../replies';
 import { type Call, forAnyone, forPerson, forTeacher, type Route } from '../routing';
+import { claimOrders } from '../rules/ownership';
 import { autologinAddress } from '../site/pages';
 import { toUserInfo } from '../views/person';
 import { newClient, type Person, samePhone, type World } from '../world';

@@ -7,9 +7,9 @@ import type {
   TelegramBotInfo,
   UserSettings,
 } from '../../src/api/records';
-import { changePhone } from '../changePhone';
 import { accepted, Refusal } from '../replies';
 import { type Call, forPerson, forTeacher, type Route } from '../routing';
+import { changePhone } from '../rules/changePhone';
 import { type Person, samePhone } from '../world';
 import { checkCode, sendCode } from './session';
 

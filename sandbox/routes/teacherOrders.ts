@@ -11,12 +11,12 @@ import {
 import { dayjs } from '../../src/app/dates';
 import { CommonRemoteApiErrors, OrderStatusCode, TeacherRequestStatus, UserPerk } from '../../src/enums';
 import { byId, byIds } from '../find';
-import { isOpenTo, searchNewOrders } from '../newOrders';
-import { profileVerdict } from '../profileVerdict';
-import { changeRelation, relationOf } from '../relations';
 import { accepted, Missing, Refusal } from '../replies';
 import { type Call, forTeacher, type Route } from '../routing';
-import { takeOrder } from '../takeOrder';
+import { isOpenTo, searchNewOrders } from '../rules/newOrders';
+import { profileVerdict } from '../rules/profileVerdict';
+import { changeRelation, relationOf } from '../rules/relations';
+import { takeOrder } from '../rules/takeOrder';
 import { balanceOf } from '../views/money';
 import { toMyOrderForTeacher, toOrderForTeacher, toTeacherRequest } from '../views/orders';
 import { toMyInfo } from '../views/teachers';

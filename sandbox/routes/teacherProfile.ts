@@ -10,9 +10,9 @@ import {
 } from '../../src/api/records';
 import { DistrictType, DocumentVerificationStatus } from '../../src/enums';
 import { byId } from '../find';
-import { minLessonPrice, minRemoteLessonPrice, profileVerdict } from '../profileVerdict';
 import { accepted, Missing, Refusal } from '../replies';
 import { type Call, forTeacher, type Route } from '../routing';
+import { minLessonPrice, minRemoteLessonPrice, profileVerdict } from '../rules/profileVerdict';
 import { crop } from '../site/crop';
 import { keepFile } from '../site/files';
 import { isOver, lessonsOf } from '../views/lessons';

@@ -1,12 +1,12 @@
 import type { CatalogueTeacher, FilterParams, NamedFilter, NumberOfTeachers, PriceRange } from '../../src/api/records';
 import { CommonRemoteApiErrors, OrderState } from '../../src/enums';
 import { byId, byIds } from '../find';
-import { filterOf, findTeachers } from '../matching';
-import { calledOrder } from '../ownership';
-import { changeRelation, relationOf, relationsForClient, relationsOfOrder } from '../relations';
 import { accepted, Refusal } from '../replies';
 import { type Call, forAnyone, forClient, type Route } from '../routing';
-import { takeOrder } from '../takeOrder';
+import { filterOf, findTeachers } from '../rules/matching';
+import { calledOrder } from '../rules/ownership';
+import { changeRelation, relationOf, relationsForClient, relationsOfOrder } from '../rules/relations';
+import { takeOrder } from '../rules/takeOrder';
 import { toOrderRelatedData, toOrderRelatedTeacher, toTeacherFull, toTeacherShort } from '../views/teachers';
 import type { Order, Person, Relation, Teacher, World } from '../world';
 import { toMoment } from '../world/sample';

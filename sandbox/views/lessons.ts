@@ -25,7 +25,7 @@ import { addressOf } from './person';
 import { toClientReview } from './teachers';
 
 /** A day as it leaves: midnight with a "Z", whose digits are the day in every time zone. */
-export const toWireDay = (day: string) => `${day}T00:00:00Z`;
+const toWireDay = (day: string) => `${day}T00:00:00Z`;
 
 /** A day as it arrives, with or without the "Z" and a time. */
 export const fromWireDay = (date: string) => date.slice(0, 10);

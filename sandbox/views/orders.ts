@@ -8,8 +8,8 @@ import type {
 } from '../../src/api/records';
 import { LessonPlace, OrderStatusCode, TeacherRequestStatus } from '../../src/enums';
 import { byId, byIds } from '../find';
-import { filterOf, isFound } from '../matching';
-import { relationOf } from '../relations';
+import { filterOf, isFound } from '../rules/matching';
+import { relationOf } from '../rules/relations';
 import type { Order, Relation, Teacher, World } from '../world';
 import { MOSCOW } from '../world/places';
 import { pupilCategories } from '../world/pupils';

@@ -6,7 +6,7 @@ import {
 } from '../../src/api/records';
 import { ExternalActions } from '../../src/app/externalActions/ExternalActions';
 import { BankCardDataType, DocumentVerificationStatus, UserPerk } from '../../src/enums';
-import { profileVerdict } from '../profileVerdict';
+import { profileVerdict } from '../rules/profileVerdict';
 import type { Person, Teacher, World } from '../world';
 import { toDay } from '../world/sample';
 import { balanceOf } from './money';

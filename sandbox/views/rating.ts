@@ -1,6 +1,6 @@
 import type { TeacherRatingComponent, TeacherRatingData } from '../../src/api/records';
 import { DocumentVerificationStatus } from '../../src/enums';
-import { profileVerdict } from '../profileVerdict';
+import { profileVerdict } from '../rules/profileVerdict';
 import type { Teacher, World } from '../world';
 import { gradeOf, publishedReviews } from './teachers';
 

@@ -12,8 +12,8 @@ import type {
 import { dayjs } from '../../src/app/dates';
 import { DocumentVerificationStatus, OrderState, TeacherRequestStatus, UserPerk } from '../../src/enums';
 import { byId } from '../find';
-import { ageOf, experienceOf } from '../matching';
-import { relationOf } from '../relations';
+import { ageOf, experienceOf } from '../rules/matching';
+import { relationOf } from '../rules/relations';
 import { fullNameOf, type Relation, type Review, type Teacher, type World } from '../world';
 import { addressOf } from './person';
 

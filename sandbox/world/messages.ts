@@ -4,7 +4,7 @@ import { BUSY_ORDER } from './clientOrders';
 import { BUSY_TEACHERS, CLIENT } from './people';
 import { pick, repeat, toMoment } from './sample';
 
-export type Message = BellMessage & { personId: number };
+type Message = BellMessage & { personId: number };
 
 const orderOf = (personId: number) => (personId === CLIENT ? BUSY_ORDER : 530_000 + personId * 1000);
 

@@ -8,7 +8,7 @@ import { BUSY_TEACHERS } from './people';
 import { HOUR, pick, repeat, toDay, toMoment } from './sample';
 
 /** An operation on a teacher's balance; the balance after it is computed. */
-export type BalanceOperation = Omit<Invoice, 'saldo'> & { teacherId: number };
+type BalanceOperation = Omit<Invoice, 'saldo'> & { teacherId: number };
 
 /** A pupil's payment for lessons. */
 export type IncomingPayment = Omit<DealOperation, 'lessons'> & { teacherId: number; lessonIds: number[] };
@@ -16,7 +16,7 @@ export type IncomingPayment = Omit<DealOperation, 'lessons'> & { teacherId: numb
 /** What a teacher receives of a payment. */
 export const toIncome = (sum: number) => Math.round(sum * 0.81);
 
-export type TeacherCard = BankCard & { teacherId: number };
+type TeacherCard = BankCard & { teacherId: number };
 
 /** A payment that was begun here, with the number of times that it was asked about. */
 export type Payment = PaymentState & {

@@ -7,7 +7,7 @@ import { pick, toDay, toMoment } from './sample';
 import { MATHS } from './subjects';
 
 /** What a teacher's profile holds; his names and photo are his as a person, the years are computed. */
-export type TeacherProfile = Omit<
+type TeacherProfile = Omit<
   EditableTeacher,
   'firstName' | 'patrName' | 'lastName' | 'photoPathSquareLarge' | 'experience' | 'showOnMap' | 'area'
 >;
@@ -29,7 +29,7 @@ export type Teacher = {
   lastVisited: string;
 };
 
-export const teacherStatuses: { [status in TeacherStatus]: string } = {
+const teacherStatuses: { [status in TeacherStatus]: string } = {
   [TeacherStatus.NOT_SET]: 'Не указан',
   [TeacherStatus.STUDENT]: 'Студент',
   [TeacherStatus.GRADUATE]: 'Аспирант',

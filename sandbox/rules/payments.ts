@@ -3,13 +3,13 @@ import {
   type PaymentSettings,
   type PaymentState,
   YooKassaPaymentStatus,
-} from '../src/api/records';
-import { LessonPaymentStatus } from '../src/enums';
-import { byIds } from './find';
-import { Missing } from './replies';
-import type { Person, World } from './world';
-import { type Payment, toIncome } from './world/money';
-import { toMoment } from './world/sample';
+} from '../../src/api/records';
+import { LessonPaymentStatus } from '../../src/enums';
+import { byIds } from '../find';
+import { Missing } from '../replies';
+import type { Person, World } from '../world';
+import { type Payment, toIncome } from '../world/money';
+import { toMoment } from '../world/sample';
 
 const { CANCELED, PENDING, SUCCEEDED } = YooKassaPaymentStatus;
 

@@ -1,11 +1,11 @@
-import type { RemoteOrdersFilter, SearchingDistrict, SearchingSubject } from '../src/api/records';
-import { LessonPlace, OrderState } from '../src/enums';
-import { DEFAULT_FILTER_PARAMS } from '../src/orderParams/constants';
-import { byId } from './find';
+import type { RemoteOrdersFilter, SearchingDistrict, SearchingSubject } from '../../src/api/records';
+import { LessonPlace, OrderState } from '../../src/enums';
+import { DEFAULT_FILTER_PARAMS } from '../../src/orderParams/constants';
+import { byId } from '../find';
+import type { Order, Teacher, World } from '../world';
+import { toMoment } from '../world/sample';
 import { isFound } from './matching';
 import { relationOf } from './relations';
-import type { Order, Teacher, World } from './world';
-import { toMoment } from './world/sample';
 
 /** Nobody answers his own order, nor one that he has answered or that he or its client declined. */
 export const isOpenTo = (world: World, order: Order, teacher: Teacher) => {

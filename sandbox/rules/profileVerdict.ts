@@ -1,7 +1,7 @@
-import type { TeacherValidationGroup, TeacherValidationResult } from '../src/api/records';
-import { byId } from './find';
+import type { TeacherValidationGroup, TeacherValidationResult } from '../../src/api/records';
+import { byId } from '../find';
+import type { Teacher, World } from '../world';
 import { offers } from './matching';
-import type { Teacher, World } from './world';
 
 /** Roubles for a lesson in person and online. */
 export const minLessonPrice = 500;

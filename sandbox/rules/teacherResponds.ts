@@ -1,10 +1,10 @@
-import { dayjs } from '../src/app/dates';
-import { TeacherRequestStatus } from '../src/enums';
-import { byId } from './find';
+import { dayjs } from '../../src/app/dates';
+import { TeacherRequestStatus } from '../../src/enums';
+import { byId } from '../find';
+import type { World } from '../world';
+import { toMoment } from '../world/sample';
 import { filterOf, findTeachers } from './matching';
 import { changeRelation, relationOf, relationsOfOrder } from './relations';
-import type { World } from './world';
-import { toMoment } from './world/sample';
 
 /**
  * A teacher who had nothing to do with the order responds to it. The app compares minutes, so this comes at least one

@@ -1,8 +1,8 @@
-import type { FilterParams } from '../src/api/records';
-import { LessonPlace } from '../src/enums';
-import { DEFAULT_FILTER_PARAMS } from '../src/orderParams/constants';
-import { byId } from './find';
-import type { Order, Teacher, World } from './world';
+import type { FilterParams } from '../../src/api/records';
+import { LessonPlace } from '../../src/enums';
+import { DEFAULT_FILTER_PARAMS } from '../../src/orderParams/constants';
+import { byId } from '../find';
+import type { Order, Teacher, World } from '../world';
 
 const yearsSince = ({ clock }: World, day: string) => clock.now().diff(day, 'year');
 

@@ -1,5 +1,5 @@
-import { createRelation, type Relation, type World } from './world';
-import { toMoment } from './world/sample';
+import { createRelation, type Relation, type World } from '../world';
+import { toMoment } from '../world/sample';
 
 export const relationOf = ({ relations }: World, orderId: number, teacherId: number) =>
   relations.find((relation) => relation.orderId === orderId && relation.teacherId === teacherId);

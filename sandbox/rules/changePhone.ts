@@ -1,4 +1,4 @@
-import { type Person, samePhone, type World } from './world';
+import { type Person, samePhone, type World } from '../world';
 
 /** His courses know a client by his number, so it changes there too. */
 export const changePhone = ({ courses }: World, person: Person, phoneNumber: string) => {

@@ -1,7 +1,7 @@
-import { UserContactType } from '../src/api/records';
-import { OrderStatusCode, TeacherRequestStatus } from '../src/enums';
+import { UserContactType } from '../../src/api/records';
+import { OrderStatusCode, TeacherRequestStatus } from '../../src/enums';
+import { createCourse, type Order, type Teacher, type World } from '../world';
 import { changeRelation, relationOf } from './relations';
-import { createCourse, type Order, type Teacher, type World } from './world';
 
 /** Contacts are exchanged: the order becomes the teacher's, and its client his pupil. */
 export const takeOrder = (world: World, order: Order, teacher: Teacher) => {

@@ -1,8 +1,8 @@
-import { UserRole } from '../src/enums';
-import { byId } from './find';
-import type { Query } from './query';
-import { Missing } from './replies';
-import { type Order, type Person, personIsClient, samePhone, type World } from './world';
+import { UserRole } from '../../src/enums';
+import { byId } from '../find';
+import type { Query } from '../query';
+import { Missing } from '../replies';
+import { type Order, type Person, personIsClient, samePhone, type World } from '../world';
 
 /** Whoever has an order is a client. */
 export const giveOrder = (order: Order, person: Person) => {
