@@ -27,9 +27,11 @@ export const screen = (importScreen: () => Promise<{ default: ComponentType }>, 
       Current = (await importBoth()).default;
     } catch {}
   };
-  const OpenScreen = () => {
-    const [Content] = useState(() => Current);
-    return <Content />;
-  };
-  return Object.assign(OpenScreen, { load });
+  return Object.assign(
+    () => {
+      const [Content] = useState(() => Current);
+      return <Content />;
+    },
+    { load },
+  );
 };

@@ -31,6 +31,7 @@ const MyOrder = () => {
         message={`У вас нет заявки с номером ${id}`}
         buttonTitle="Назад"
         onButtonPress={goBack}
+        containerStyle={{ paddingHorizontal: 25 }}
       />
     );
   }

@@ -3,29 +3,29 @@ import type { View } from 'react-native';
 
 /**
  * Keyboard and screen reader stay on the card on top: a new one takes the focus, and gives it back to where it was when
- * it leaves.
+ * it leaves. Only what the page opens with leaves the focus alone.
  */
 export const useCardFocus = (isOnTop: boolean, isFirst: boolean): Ref<View> | undefined => {
   const card = useRef<View>(null);
   const lastFocused = useRef<Element | null>(null);
-  const mayTakeFocus = useRef(!isFirst);
+  const isOpening = useRef(isFirst);
 
   useLayoutEffect(() => {
+    const mayTakeFocus = !isOpening.current;
+    isOpening.current = false;
     const element = card.current as unknown as HTMLElement | null;
     if (!element) return;
-    if (!isOnTop) {
-      lastFocused.current = element.contains(document.activeElement) ? document.activeElement : null;
-      element.inert = true;
-      return;
-    }
-    element.inert = false;
+    const { activeElement } = document;
+    const hasFocus = element.contains(activeElement);
+    if (!isOnTop) lastFocused.current = hasFocus ? activeElement : null;
+    element.inert = !isOnTop;
+    if (!isOnTop || hasFocus) return;
     if (lastFocused.current instanceof HTMLElement) lastFocused.current.focus();
-    else if (mayTakeFocus.current && !element.contains(document.activeElement)) {
+    else if (mayTakeFocus) {
       element.tabIndex = -1;
       element.style.outline = 'none';
       element.focus({ preventScroll: true });
     }
-    mayTakeFocus.current = true;
   }, [isOnTop]);
 
   return card;

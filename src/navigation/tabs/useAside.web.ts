@@ -1,8 +1,9 @@
-import { type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
+import { type KeyboardEvent, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { onBackGesture } from '../../ui/Modal/backGesture';
 
 /**
  * Props for what opens beside or over the cabinet and for what lies beneath: the one that is open takes the keyboard,
- * closes by Escape and then gives the focus back.
+ * closes by Escape or the back gesture and then gives the focus back.
  */
 export const useAside = (isOpen: boolean, onClose: () => void) => {
   const aside = useRef<HTMLDivElement>(null);
@@ -20,15 +21,18 @@ export const useAside = (isOpen: boolean, onClose: () => void) => {
     opener.current = null;
   }, [isOpen]);
 
+  const close = useEffectEvent(onClose);
   useEffect(() => {
     if (!isOpen) return;
     opener.current = document.activeElement;
     if (beneath.current) beneath.current.inert = true;
     aside.current?.focus({ preventScroll: true });
+    return onBackGesture(() => close());
   }, [isOpen]);
 
   const closeByEscape = (event: KeyboardEvent) => {
     if (event.key !== 'Escape') return;
+    event.preventDefault();
     event.stopPropagation();
     onClose();
   };
