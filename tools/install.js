@@ -7,6 +7,7 @@ const wanted = readFileSync('package-lock.json', 'utf8');
 const installed = existsSync(STAMP) ? readFileSync(STAMP, 'utf8') : '';
 
 if (wanted !== installed) {
-  execSync('npm ci --no-audit --no-fund', { stdio: 'inherit' });
+  // Its warnings are about packages of packages, which nobody here can change.
+  execSync('npm ci --no-audit --no-fund --loglevel=error', { stdio: 'inherit' });
   writeFileSync(STAMP, wanted);
 }

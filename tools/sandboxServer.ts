@@ -7,33 +7,46 @@ const WELCOME = `
          или тот же номер как логин, пароль sandbox1
 `;
 
-/** Puts a sandbox behind the page, both while developing and behind the built page. */
-export const sandboxServer = (): Plugin => {
-  const mount = async (middlewares: Connect.Server) => {
-    const { module } = await runnerImport<typeof sandboxModule>('./sandbox/index.ts');
-    const sandbox = module.createSandbox();
-    // Only a connection that a test has dropped comes without a reply.
-    const answer = getRequestListener((request, { outgoing }) =>
-      sandbox.fetch(request).catch((dropped) => {
-        outgoing.destroy();
-        throw dropped;
-      }),
-    );
-    middlewares.use((request, response, next) => {
-      if (module.isSandboxPath(request.url ?? '')) answer(request, response);
-      else next();
-    });
-  };
-  return {
-    name: 'sandbox-server',
-    configureServer: (server) => {
-      const { printUrls } = server;
-      server.printUrls = () => {
-        printUrls();
-        console.log(WELCOME);
-      };
-      return mount(server.middlewares);
-    },
-    configurePreviewServer: ({ middlewares }) => mount(middlewares),
+const load = async () => {
+  const { module } = await runnerImport<typeof sandboxModule>('./sandbox/index.ts');
+  return { isSandboxPath: module.isSandboxPath, sandbox: module.createSandbox() };
+};
+
+/** Gives what starts the sandbox anew. */
+const mount = async (middlewares: Connect.Server) => {
+  let current = await load();
+  // Only a connection that a test has dropped comes without a reply.
+  const answer = getRequestListener((request, { outgoing }) =>
+    current.sandbox.fetch(request).catch((dropped) => {
+      outgoing.destroy();
+      throw dropped;
+    }),
+  );
+  middlewares.use((request, response, next) => {
+    if (current.isSandboxPath(request.url ?? '')) answer(request, response);
+    else next();
+  });
+  return async () => {
+    current = await load();
   };
 };
+
+/** Puts a sandbox behind the page, both while developing and behind the built page. */
+export const sandboxServer = (): Plugin => ({
+  name: 'sandbox-server',
+  configureServer: async (server) => {
+    const { printUrls, watcher, config } = server;
+    server.printUrls = () => {
+      printUrls();
+      console.log(WELCOME);
+    };
+    const startAnew = await mount(server.middlewares);
+    watcher.on('change', (file) => {
+      if (!file.includes('/sandbox/') || file.includes('.test.')) return;
+      startAnew().catch((error) => config.logger.error(`The sandbox stays as it was: ${error}`));
+    });
+  },
+  configurePreviewServer: async ({ middlewares }) => {
+    await mount(middlewares);
+  },
+});

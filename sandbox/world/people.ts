@@ -76,8 +76,9 @@ export const BUSY_TEACHERS = [1, 2, 3, 4];
 /** The client with a full cabinet. */
 export const CLIENT = 5;
 
-/** The people to sign in as. Each is good for something of his own. */
+/** The people to sign in as. Any other number becomes a new client. */
 const createTesters = (now: Dayjs): Person[] => [
+  // Teaches one subject, has no perks, and may delete her account.
   person({
     id: 1,
     phoneNumber: '+79000000001',
@@ -86,6 +87,7 @@ const createTesters = (now: Dayjs): Person[] => [
     lastName: 'Примерова',
     roles: [UserRole.TEACHER],
   }),
+  // Everything that a profile can have; his status warns that he takes no pupils now.
   person({
     id: 2,
     phoneNumber: '+79000000002',
@@ -99,6 +101,7 @@ const createTesters = (now: Dayjs): Person[] => [
       pupilsNeedFromDate: now.add(10, 'day').format('YYYY-MM-DD'),
     },
   }),
+  // Is paid through the service, but has no card for payouts.
   person({
     id: 3,
     phoneNumber: '+79000000003',
@@ -109,6 +112,7 @@ const createTesters = (now: Dayjs): Person[] => [
     perks: [UserPerk.PaysPerLesson],
     settings: notDeletable(1, 'Удаление невозможно: у вас есть неоплаченные заявки.'),
   }),
+  // Every perk: clients can appoint him at once.
   person({
     id: 4,
     phoneNumber: '+79000000004',
@@ -124,6 +128,7 @@ const createTesters = (now: Dayjs): Person[] => [
     ],
     settings: notDeletable(2, 'Удаление невозможно: у вас запланированы занятия.'),
   }),
+  // A full client cabinet.
   person({
     id: 5,
     phoneNumber: '+79000000005',
@@ -131,6 +136,7 @@ const createTesters = (now: Dayjs): Person[] => [
     lastName: 'Ученикова',
     roles: [UserRole.CLIENT],
   }),
+  // A beginner in both roles, with empty lists: his profile, documents and e-mail are missing.
   person({
     id: 6,
     phoneNumber: '+79000000006',
@@ -142,6 +148,7 @@ const createTesters = (now: Dayjs): Person[] => [
     photo: '',
     ordersDelay: 3,
   }),
+  // No role, so nowhere to go.
   person({ id: 7, phoneNumber: '+79000000007', firstName: 'Жанна', lastName: 'Ничейная', photo: '' }),
 ];
 
