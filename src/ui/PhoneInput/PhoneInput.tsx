@@ -13,7 +13,7 @@ export type PhoneInputProps = Pick<
   FormFieldUnderlayProps,
   'label' | 'appearance' | 'boxStyle' | 'disabled' | 'invalid' | 'invalidMessage' | 'onLayout'
 > &
-  Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onKeyPress'> & {
+  Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onKeyPress' | 'onSubmitEditing'> & {
     /** The stored number: "+" and digits. */
     value?: string | PhoneInputValue | null;
     /** Receives the whole number after each change, null while it is none. */
@@ -39,6 +39,7 @@ export const PhoneInput = ({
   autoFocus,
   onFocus,
   onKeyPress,
+  onSubmitEditing,
   label,
   ...chrome
 }: PhoneInputProps) => {
@@ -103,6 +104,8 @@ export const PhoneInput = ({
           autoFocus={autoFocus}
           onFocus={onFocus}
           onKeyPress={onKeyPress}
+          onSubmitEditing={onSubmitEditing}
+          blurOnSubmit={!onSubmitEditing}
           editable={!disabled}
           inputMode="tel"
           autoComplete="tel"

@@ -17,7 +17,7 @@ export const LoadingOrError = ({
   onRetry,
   retryButtonTitle = 'Повторить попытку',
 }: LoadingOrErrorProps) => {
-  if (!error) return loading ? <Spinner style={{ flex: 1 }} /> : null;
+  if (!error) return loading ? <Spinner style={{ flex: 1, marginVertical: 30 }} /> : null;
   return (
     <Box alignItems="center" marginVertical={30} role="alert">
       <Text color={Palette.Danger()} textAlign="center">

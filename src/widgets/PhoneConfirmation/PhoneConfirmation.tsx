@@ -58,9 +58,7 @@ export const PhoneConfirmation = ({
               value={phone}
               onChange={controls.setPhone}
               boxStyle={PHONE_BOX}
-              onKeyPress={({ nativeEvent }) => {
-                if (nativeEvent.key === 'Enter') controls.requestOtpBySMS();
-              }}
+              onSubmitEditing={controls.requestOtpBySMS}
             />
           </Box>
           {askForAgreement && (
