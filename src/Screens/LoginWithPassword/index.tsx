@@ -33,6 +33,8 @@ const LoginWithPassword = () => {
   const common: TextInputProps = {
     autoCapitalize: 'none',
     autoCorrect: false,
+    // Enter with a field still empty leaves one typing.
+    blurOnSubmit: false,
     onSubmitEditing: submit,
     selectionColor: Palette.PrimaryLight(),
   };

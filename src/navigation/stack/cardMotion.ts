@@ -37,7 +37,6 @@ const timed = (enter: AnimatedStyle['animationName'], exit: AnimatedStyle['anima
 
 /** How a card comes and goes: roots fade, narrow windows slide, wide ones slide and fade. */
 export const getCardMotion = (options: CabinetStackOptions, frame: Frame, isLeaving: boolean): AnimatedStyle => {
-  if (frame.isModal) return {};
   if (options.rootScreen) return timed(FADE_IN, FADE_OUT, isLeaving);
   return frame.mobile ? timed(FROM_RIGHT, TO_RIGHT, isLeaving) : timed(FADE_FROM_RIGHT, FADE_TO_RIGHT, isLeaving);
 };

@@ -7,7 +7,7 @@ import type { View } from 'react-native';
  */
 export const useCardFocus = (isOnTop: boolean, isFirst: boolean): Ref<View> | undefined => {
   const card = useRef<View>(null);
-  const lastFocused = useRef<Element | null>(null);
+  const lastFocused = useRef<HTMLElement>(null);
   const isOpening = useRef(isFirst);
 
   useLayoutEffect(() => {
@@ -17,10 +17,10 @@ export const useCardFocus = (isOnTop: boolean, isFirst: boolean): Ref<View> | un
     if (!element) return;
     const { activeElement } = document;
     const hasFocus = element.contains(activeElement);
-    if (!isOnTop) lastFocused.current = hasFocus ? activeElement : null;
+    if (!isOnTop) lastFocused.current = hasFocus && activeElement instanceof HTMLElement ? activeElement : null;
     element.inert = !isOnTop;
     if (!isOnTop || hasFocus) return;
-    if (lastFocused.current instanceof HTMLElement) lastFocused.current.focus();
+    if (lastFocused.current?.isConnected) lastFocused.current.focus();
     else if (mayTakeFocus) {
       element.tabIndex = -1;
       element.style.outline = 'none';

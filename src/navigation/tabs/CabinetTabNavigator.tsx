@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../app/navigation';
 import { mediaQueries } from '../../app/theme';
 import { useMediaQuery } from '../../ui';
 import { LegalInfo } from '../chrome/LegalInfo';
@@ -24,8 +25,11 @@ export const CabinetTabNavigator = (props: NavigatorProps<CabinetTabOptions>) =>
   const { tabs, render } = useTabs(props);
   const { mobile } = useMediaQuery(mediaQueries);
   const [aside, setAside] = useState<'left' | 'right'>();
-  const close = () => setAside(undefined);
-  const openBell = () => setAside('right');
+  const close = useCallback(() => setAside(undefined), []);
+  // Whatever covers the cabinet, such as the order of a pressed push message, ends what was open in it.
+  useFocusEffect(useCallback(() => close, [close]));
+  // Wide windows have no drawer with the menu, and it doesn't wait for a narrow one.
+  if (!mobile && aside === 'left') close();
 
   const main = tabs.filter(({ options }) => options.menu === 'main');
   const secondary = tabs.filter(({ options }) => options.menu === 'secondary');
@@ -51,7 +55,7 @@ export const CabinetTabNavigator = (props: NavigatorProps<CabinetTabOptions>) =>
       >
         <SafeArea>
           <View style={[styles.fill, !mobile && styles.wide]}>
-            <MainHeader onBellMessagesPress={openBell} />
+            <MainHeader onBellMessagesPress={() => setAside('right')} />
             <View style={styles.row}>
               {!mobile && <SideColumn main={main} secondary={secondary} />}
               {openTab && <OpenTab key={openTab.key} tab={openTab} />}
