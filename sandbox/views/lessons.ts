@@ -20,7 +20,7 @@ import {
   type Person,
   type World,
 } from '../world';
-import { toDay, toMoment } from '../world/sample';
+import { HOUR, MINUTE, toDay, toMoment } from '../world/sample';
 import { addressOf } from './person';
 import { toClientReview } from './teachers';
 
@@ -30,8 +30,14 @@ const toWireDay = (day: string) => `${day}T00:00:00Z`;
 /** A day as it arrives, with or without the "Z" and a time. */
 export const fromWireDay = (date: string) => date.slice(0, 10);
 
-const startOf = ({ date, timeFrom }: LessonRecord) => dayjs(date).add(timeFrom, 'millisecond');
-const endOf = ({ date, timeTo }: LessonRecord) => dayjs(date).add(timeTo, 'millisecond');
+/** By the clock on the wall: not every day has 24 hours. */
+const momentOf = (day: string, time: number) =>
+  dayjs(day)
+    .hour(Math.floor(time / HOUR))
+    .minute((time % HOUR) / MINUTE);
+
+const startOf = ({ date, timeFrom }: LessonRecord) => momentOf(date, timeFrom);
+const endOf = ({ date, timeTo }: LessonRecord) => momentOf(date, timeTo);
 
 /** In the order of time. */
 export const lessonsOf = ({ lessons }: World, { id }: Course) =>

@@ -18,7 +18,7 @@ const recorder = new Proxy({} as ExternalActionCallbacks, {
 
 beforeEach(async () => {
   called.length = 0;
-  vi.spyOn(console, 'error').mockImplementation(() => {});
+  for (const method of ['error', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   await renderHook(() => useExternalActions(recorder));
 });
 
