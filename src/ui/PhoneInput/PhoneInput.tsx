@@ -29,7 +29,7 @@ const area: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
 };
-const input: TextStyle = { flex: 1, height: 38, paddingHorizontal: 10 };
+const input: TextStyle = { flex: 1, height: 38, minWidth: 0, paddingHorizontal: 10 };
 
 export const PhoneInput = ({
   value,

@@ -44,8 +44,8 @@ export const LoginFormContainer = ({ children }: { children: ReactNode }) => {
 };
 
 const contentSizes: StyleSets<ViewStyle> = {
-  common: { flexGrow: 1, marginHorizontal: 'auto', maxWidth: 420, minWidth: 420, padding: 25 },
-  sm: { minWidth: '100%' },
+  common: { flexGrow: 1, marginHorizontal: 'auto', padding: 25, width: 420 },
+  sm: { width: '100%' },
 };
 
 const styles = StyleSheet.create({
