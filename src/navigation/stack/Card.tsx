@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { desktopSideMenuColWidth } from '../../app/navigation/sizes';
@@ -26,11 +26,12 @@ type CardProps = {
 export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack, children }: CardProps) => {
   const screen = <Suspense fallback={<Spinner style={styles.loading} />}>{children}</Suspense>;
   const window = useMediaQuery(mediaQueries);
-  const frame = getFrame(options, window);
+  // Decided once: what was typed in a dialog would be lost if a turned tablet made it a page.
+  const [isDialog] = useState(window.desktop && !!options.asModalOnDesktop);
   const insets = useSafeAreaInsets();
   const ref = useCardFocus(isOnTop || isLeaving, isFirst);
 
-  if (frame.isModal) {
+  if (isDialog) {
     return (
       <DesktopModalRoute options={options} isLeaving={isLeaving} goBack={goBack}>
         {screen}
@@ -38,6 +39,7 @@ export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack,
     );
   }
 
+  const frame = getFrame(options, window);
   const card: ViewStyle = {
     ...StyleSheet.absoluteFill,
     backgroundColor: frame.inColumn ? 'transparent' : Palette.White(),
@@ -62,13 +64,10 @@ export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack,
             {frame.hasHeader && (
               <Header title={options.title} fullWidth={frame.fullWidth} hasWayBack={hasWayBack} goBack={goBack} />
             )}
-            {frame.inColumn ? (
-              <View style={styles.beside}>
-                <View style={[styles.column, column]}>{screen}</View>
-              </View>
-            ) : (
-              screen
-            )}
+            {/* The same tree in every window, so that the screen stays as it is when the window changes. */}
+            <View style={[styles.content, frame.inColumn && styles.beside]}>
+              <View style={[styles.content, frame.inColumn && [styles.column, column]]}>{screen}</View>
+            </View>
           </View>
         </SwipeBack>
       </AnimatedView>
@@ -79,6 +78,6 @@ export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack,
 const styles = StyleSheet.create({
   content: { flex: 1 },
   loading: { flex: 1 },
-  beside: { backgroundColor: Palette.White(), flex: 1, marginLeft: desktopSideMenuColWidth },
-  column: { flex: 1, marginHorizontal: 'auto', width: '100%' },
+  beside: { backgroundColor: Palette.White(), marginLeft: desktopSideMenuColWidth },
+  column: { marginHorizontal: 'auto', width: '100%' },
 });

@@ -14,19 +14,17 @@ export type CabinetStackOptions = {
   headerShown?: boolean;
 };
 
-type Window = { mobile: boolean; desktop: boolean; xlg: boolean; xxlg: boolean };
+type Window = { mobile: boolean; xlg: boolean; xxlg: boolean };
 
-/** How a route is laid out in the window: a dialog, a column beside the side menu, or the whole width. */
-export const getFrame = (options: CabinetStackOptions, { mobile, desktop, xlg, xxlg }: Window) => {
+/** How a page of the stack is laid out in the window: in a column beside the side menu, or over the whole width. */
+export const getFrame = (options: CabinetStackOptions, { mobile, xlg, xxlg }: Window) => {
   const isWide = xlg || xxlg;
   const fullWidth = !isWide || !!options.fullWidth;
-  const isModal = desktop && !!options.asModalOnDesktop;
   return {
     mobile,
-    isModal,
     fullWidth,
-    inColumn: !fullWidth && !isModal && !options.rootScreen,
-    hasHeader: !isModal && !options.rootScreen && options.headerShown !== false,
+    inColumn: !fullWidth && !options.rootScreen,
+    hasHeader: !options.rootScreen && options.headerShown !== false,
   };
 };
 

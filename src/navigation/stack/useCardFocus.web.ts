@@ -1,4 +1,4 @@
-import { type Ref, useLayoutEffect, useRef } from 'react';
+import { type Ref, useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 /**
@@ -11,15 +11,21 @@ export const useCardFocus = (isOnTop: boolean, isFirst: boolean): Ref<View> | un
   const isOpening = useRef(isFirst);
 
   useLayoutEffect(() => {
-    const mayTakeFocus = !isOpening.current;
-    isOpening.current = false;
     const element = card.current as unknown as HTMLElement | null;
     if (!element) return;
     const { activeElement } = document;
-    const hasFocus = element.contains(activeElement);
-    if (!isOnTop) lastFocused.current = hasFocus && activeElement instanceof HTMLElement ? activeElement : null;
+    if (!isOnTop && activeElement instanceof HTMLElement) {
+      lastFocused.current = element.contains(activeElement) ? activeElement : null;
+    }
     element.inert = !isOnTop;
-    if (!isOnTop || hasFocus) return;
+  }, [isOnTop]);
+
+  // Later: until then a dialog that closes holds the focus.
+  useEffect(() => {
+    const mayTakeFocus = !isOpening.current;
+    isOpening.current = false;
+    const element = card.current as unknown as HTMLElement | null;
+    if (!isOnTop || !element || element.contains(document.activeElement)) return;
     if (lastFocused.current?.isConnected) lastFocused.current.focus();
     else if (mayTakeFocus) {
       element.tabIndex = -1;
