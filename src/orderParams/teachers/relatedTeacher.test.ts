@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import type { TeacherFull } from '../../api/records/teacherSearch';
 import { AwayConditions, LessonPlace, TeacherStatus } from '../../enums';
 import {
@@ -64,3 +64,17 @@ it.each([
     ).toEqual({ teachingPlaceText, awayConditionsTimeText });
   },
 );
+
+it('tells nothing of a teacher whose record is damaged', () => {
+  const consoleError = vi.spyOn(console, 'error').mockReturnValue();
+  const damaged = JSON.parse('{ "teachingSubjects": null, "teachingPlaces": [null] }');
+  const order = { orderRelatedTeacher: damaged, lessonPlace: LessonPlace.AT_PUPIL, subjectId: 8 };
+
+  expect(getTagsFromTeacherShort({ teacherShort: damaged })).toEqual([]);
+  expect(getPriceTextFromOrderRelatedTeacher(order)).toBeNull();
+  expect(getTeachingPlaceAndAwayConditionsTimeTextsFromOrderRelatedTeacher(order)).toEqual({
+    teachingPlaceText: null,
+    awayConditionsTimeText: null,
+  });
+  consoleError.mockRestore();
+});

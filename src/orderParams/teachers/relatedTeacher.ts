@@ -88,14 +88,16 @@ type PlaceInput = {
   lessonPlace: LessonPlace;
 };
 
+const getPlace = ({ orderRelatedTeacher: { teachingPlaces }, districtId, lessonPlace }: PlaceInput) => {
+  if (isOnlyRemoteLessonPlace(lessonPlace)) return null;
+  return teachingPlaces?.find(({ metro }) => metro && metro.id === districtId) ?? teachingPlaces?.[0];
+};
+
 /** Where the teacher lives and how far he travels, by his place at the order's station or else by his first one. */
-export const getTeachingPlaceAndAwayConditionsTimeTextsFromOrderRelatedTeacher = ({
-  orderRelatedTeacher: { teachingPlaces },
-  districtId,
-  lessonPlace,
-}: PlaceInput) => {
-  const place = teachingPlaces?.find(({ metro }) => metro && metro.id === districtId) ?? teachingPlaces?.[0];
-  return place && !isOnlyRemoteLessonPlace(lessonPlace)
-    ? { teachingPlaceText: `Живет: ${place.districtName}`, awayConditionsTimeText: getTravelText(place) }
-    : { teachingPlaceText: null, awayConditionsTimeText: null };
+export const getTeachingPlaceAndAwayConditionsTimeTextsFromOrderRelatedTeacher = (input: PlaceInput) => {
+  const place = buildOrFallBack(() => getPlace(input), null);
+  return {
+    teachingPlaceText: place ? `Живет: ${place.districtName}` : null,
+    awayConditionsTimeText: place ? getTravelText(place) : null,
+  };
 };
