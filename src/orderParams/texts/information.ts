@@ -5,6 +5,7 @@ import type {
 } from '../../api/records/orderParams';
 import { type MinExperience, YesNo } from '../../enums';
 import { LESSONS_PER_WEEK_MAP, MIN_EXPERIENCE_MAP, SEX_TEXTS_MAP } from '../constants';
+import { listOrEmpty } from '../order/storedValues';
 import { getDayOfWeeksAndHoursText } from '../schedule/scheduleText';
 import { buildOrFallBack, type FailureListener } from '../tools/failure';
 import { valueIsNumber } from '../tools/values';
@@ -17,7 +18,7 @@ const line = (text: string | null | undefined) => (text ? `${text}.\n` : '');
 
 const headedLine = (heading: string, text: string | null | undefined) => line(text && `${heading} ${text}`);
 
-const getClientText = (clientIsTutee: YesNo) => {
+const getClientText = (clientIsTutee: YesNo | undefined) => {
   if (clientIsTutee === YesNo.YES) return 'Ищу репетитора для себя';
   return clientIsTutee === YesNo.NO ? 'Ищу репетитора не для себя' : null;
 };
@@ -37,7 +38,9 @@ const getAgeText = ({ minAge, maxAge }: OrderParams) => {
 };
 
 const getChatText = (answers: AdditionalPropertyValues['answersToQuestionsInTheChat']) =>
-  answers.map(({ question, text }) => `${question.title}: ${text}.`).join('\n');
+  listOrEmpty(answers)
+    .map(({ question, text }) => `${question.title}: ${text}.`)
+    .join('\n');
 
 const getInstitutionText = (institution: AdditionalPropertyValues['educationalInstitution']) => {
   const name = typeof institution === 'string' ? institution : institution?.name;
@@ -58,7 +61,7 @@ const getInformationText = ({ orderParams, orderParamsAdditionalPropertiesObject
   ];
 
   return [
-    line(getClientText(properties.clientIsTutee.value)),
+    line(getClientText(properties.clientIsTutee?.value)),
     headedLine(PUPIL_ADDRESS_TEXT_IN_INFORMATION_FIELD, properties.pupilAddress.value?.value),
     headedLine(TRAVEL_DISTANCE_OF_THE_PUPIL_IN_INFORMATION_FIELD, properties.travelDistanceOfThePupil.value),
     schedule && `${schedule}\n`,

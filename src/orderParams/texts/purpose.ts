@@ -10,6 +10,7 @@ import {
   TYPE_OF_MATH_EXAM_MAP,
 } from '../constants';
 import { toggleItemInArr } from '../form/toggles';
+import { listOrEmpty } from '../order/storedValues';
 import { buildOrFallBack, type FailureListener } from '../tools/failure';
 
 export const ORDER_PARAMS_PURPOSE_SEPARATOR = ', ';
@@ -30,7 +31,9 @@ const getGoals = ({ purposesData, purposesFreeText }: OrderParamsAdditionalPrope
 type Items = readonly NamedItem[] | null | undefined;
 
 const getChosenNames = (ids: readonly number[], items: Items) =>
-  ids.flatMap((id) => items?.find((item) => item.id === id)?.name ?? []).join(', ');
+  listOrEmpty(ids)
+    .flatMap((id) => listOrEmpty(items).find((item) => item.id === id)?.name ?? [])
+    .join(', ');
 
 type Order = {
   orderParams: OrderParams;

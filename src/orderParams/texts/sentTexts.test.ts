@@ -63,6 +63,7 @@ describe('the purpose of an order', () => {
     [order({}, { purposesFreeText: 'сдать зачёт' }), 'Цели: сдать зачёт.\n'],
     [order({}, { purposesData: [PURPOSES.FOR_WORK] }), 'Цели: для работы.\n'],
     [{ ...order({ subjectDivisionIds: [7], subjectAdditionIds: [2] }), divisions: undefined }, ''],
+    [order({ subjectDivisionIds: JSON.parse('null'), knowledgeLevel: 1 }), 'Уровень знаний: с нуля.\n'],
   ])('has no line for what is not set (%#)', (input, text) => {
     expect(getOrderParamsPurposeField(input)).toBe(text);
   });
@@ -108,9 +109,13 @@ describe('the information of an order', () => {
   const lessons = 'Количество занятий в неделю: 1-2.\n';
   const anyAge = 'Возраст репетитора: не важно.\n';
   const anySex = 'Пол репетитора: Не важно.\n';
+  const withoutAnswers: typeof DEFAULTS = JSON.parse(
+    JSON.stringify({ ...DEFAULTS, clientIsTutee: undefined, answersToQuestionsInTheChat: { value: null } }),
+  );
 
   it.each([
     [order(), lessons + anyAge + anySex],
+    [{ ...order(), orderParamsAdditionalPropertiesObject: withoutAnswers }, lessons + anyAge + anySex],
     [order({ minAge: 0 }), `${lessons}Возраст репетитора: от 0 лет.\n${anySex}`],
     [order({ maxAge: 22 }), `${lessons}Возраст репетитора: до 22 года.\n${anySex}`],
     [order({ minExperience: 0 }), `${lessons}Опыт репетитора: не важно.\n${anyAge}${anySex}`],
