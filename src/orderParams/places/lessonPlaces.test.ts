@@ -18,7 +18,8 @@ it.each([
   { isPlace: isOnlyRemoteLessonPlace, places: [4] },
   { isPlace: isNotSetLessonPlace, places: [0] },
 ])('$isPlace.name holds for $places', ({ isPlace, places }) => {
-  expect([null, 0, 1, 2, 3, 4, 5, 6, 7].filter(isPlace)).toEqual(places);
+  const values: number[] = JSON.parse('[null, 0, 1, 2, 3, 4, 5, 6, 7, "7"]');
+  expect(values.filter(isPlace)).toEqual(places);
 });
 
 it.each([

@@ -2,7 +2,8 @@ import { LessonPlace } from '../../enums';
 
 type Place = number | null | undefined;
 
-const hasPlace = (place: number) => (lessonPlace: Place) => ((lessonPlace ?? LessonPlace.NOT_SET) & place) === place;
+const hasPlace = (place: number) => (lessonPlace: Place) =>
+  typeof lessonPlace === 'number' && (lessonPlace & place) === place;
 
 export const isAtPupilLessonPlace = hasPlace(LessonPlace.AT_PUPIL);
 export const isAtTeacherLessonPlace = hasPlace(LessonPlace.AT_TEACHER);

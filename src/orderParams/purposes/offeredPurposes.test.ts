@@ -66,7 +66,7 @@ it('finds what an order has chosen, in the order of the offer', () => {
     purposes: [HELP_ON_SCHOOL_CURRICULUM, IN_DEPTH_STUDY],
     selectedPurposesData: [FOR_MYSELF, { ...IN_DEPTH_STUDY, id: 99 }],
     allAdditions: [{ id: 1, name: 'ЕГЭ' }, ...additions, { id: 2, name: 'ОГЭ (ГИА)' }],
-    allDivisions: null,
+    allDivisions: JSON.parse('{}'),
     subjectAdditionIds: [2, 1, 23],
   });
   expect(selected).toEqual({

@@ -1,6 +1,7 @@
 import type { PurposeData } from '../../api/records/orderParams';
 import type { NamedItem } from '../../api/records/reference';
 import { PURPOSES, SUBJECT_ADDITIONS_SETS, SUBJECT_DIVISIONS_SETS, SUBJECTS_IDS } from '../constants';
+import { listOrEmpty } from '../order/storedValues';
 import { getPupilGroup, type PupilGroup } from '../pupils/pupilGroups';
 
 type Offer = {
@@ -217,13 +218,13 @@ export const getPurposeSubjectAdditionsDivisionsSetsBySubjectIdAndPupilCategoryI
   pupilCategoryId?: number | null;
 }): Offer => ({
   purposes: GENERAL_PURPOSES,
-  additions: Array.isArray(allAdditions) ? allAdditions : [],
-  divisions: Array.isArray(allDivisions) ? allDivisions : [],
+  additions: listOrEmpty(allAdditions),
+  divisions: listOrEmpty(allDivisions),
   ...OFFERS.get(subjectId ?? 0)?.[getPupilGroup(pupilCategoryId) ?? 'ungrouped'],
 });
 
 const getSelectedItems = (offered: readonly NamedItem[] | null | undefined, selectedIds: readonly number[] = []) =>
-  (offered ?? []).filter(({ id }) => selectedIds.includes(id));
+  listOrEmpty(offered).filter(({ id }) => selectedIds.includes(id));
 
 /** What an order has chosen of the offer, in the order of the offer. */
 export const getSelectedPurposesSubjectAdditionsDivisions = ({
