@@ -83,6 +83,8 @@ describe('the sample world', () => {
       undefined,
     ]);
     expect(findTeachers(world, filterOf(byId(world.orders, BUSY_ORDER)))).toHaveLength(33);
+    // A teacher cannot add a subject without choosing a division.
+    expect(world.subjects.filter(({ divisions }) => !divisions.length).map(({ id }) => id)).toEqual([CHESS]);
   });
 
   it('gives the client a full cabinet', () => {

@@ -17,6 +17,9 @@ const conversation: SubjectPart = { id: 50, name: 'разговорная реч
 const business: SubjectPart = { id: 51, name: 'деловой язык', categoryIds: STUDENTS_AND_ADULTS };
 const lessonsHelp: SubjectPart = { id: 52, name: 'помощь с уроками' };
 
+/** A teacher must choose a division, so nearly every subject has one. */
+const wholeCourse = (subjectId: number): SubjectPart => ({ id: 200 + subjectId, name: 'общий курс' });
+
 const LANGUAGES = 'Языки';
 const SCHOOL = 'Школьные предметы';
 const OTHER = 'Творчество и развитие';
@@ -26,9 +29,9 @@ const language = (id: number, name: string): Subject => ({
   name,
   group: LANGUAGES,
   additions: [ege, oge, conversation, business],
-  divisions: [],
+  divisions: [wholeCourse(id)],
 });
-const school = (id: number, name: string, divisions: SubjectPart[] = []): Subject => ({
+const school = (id: number, name: string, divisions = [wholeCourse(id)]): Subject => ({
   id,
   name,
   group: SCHOOL,
@@ -40,12 +43,12 @@ const other = (id: number, name: string, additions: SubjectPart[] = [lessonsHelp
   name,
   group: OTHER,
   additions,
-  divisions: [],
+  divisions: [wholeCourse(id)],
 });
 
 export const JAPANESE = SUBJECTS_IDS.JAPANESE;
 export const MATHS = SUBJECTS_IDS.MATH;
-/** Nobody teaches it, and it has no additions. */
+/** Nobody teaches it, and it has neither additions nor divisions. */
 export const CHESS = 42;
 
 export const createSubjects = (): Subject[] => [
@@ -94,7 +97,7 @@ export const createSubjects = (): Subject[] => [
   other(SUBJECTS_IDS.SPORTS_AND_FITNESS, 'Спорт и фитнес'),
   other(40, 'Актёрское мастерство'),
   other(41, 'Черчение'),
-  other(CHESS, 'Шахматы', []),
+  { ...other(CHESS, 'Шахматы'), additions: [], divisions: [] },
 ];
 
 /** What the subject search finds: every subject by its name, and phrases that stand for more. */
