@@ -11,6 +11,7 @@ import { byId, byIds } from '../find';
 import { filterOf, isFound } from '../rules/matching';
 import { relationOf } from '../rules/relations';
 import type { Order, Relation, Teacher, World } from '../world';
+import type { Response } from '../world/orders';
 import { MOSCOW } from '../world/places';
 import { pupilCategories } from '../world/pupils';
 import { toNamedItems } from '../world/subjects';
@@ -93,14 +94,21 @@ export const toMyOrderForTeacher = (world: World, relation: Relation, teacher: T
   };
 };
 
+/** A client rejects a request by removing the teacher from the order. */
+const statusOf = ({ status, viewedDate }: Response, isRemoved: boolean) => {
+  const { Accepted, InProcess, Rejected, ViewedByClient } = TeacherRequestStatus;
+  if (isRemoved && status !== Accepted) return Rejected;
+  return status === InProcess && viewedDate ? ViewedByClient : status;
+};
+
 /** A teacher's request; the relation must hold it. */
 export const toTeacherRequest = (world: World, relation: Relation, teacher: Teacher): TeacherRequest => {
   if (!relation.response) throw new Error(`Teacher ${teacher.id} sent no request for order ${relation.orderId}`);
-  const { id, status, comments, coef, viewedDate } = relation.response;
+  const { id, comments, coef, viewedDate } = relation.response;
   return {
     id,
     order: toOrderForTeacher(world, byId(world.orders, relation.orderId), teacher),
-    status: status === TeacherRequestStatus.InProcess && viewedDate ? TeacherRequestStatus.ViewedByClient : status,
+    status: statusOf(relation.response, relation.isUnsuitableForClient),
     comments,
     clientViewedDate: viewedDate,
     coefOriginal: coef,

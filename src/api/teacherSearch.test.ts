@@ -238,6 +238,12 @@ describe('the teachers of an order', () => {
     expect(await appoint(ANSWERS_AT_ONCE)).toBe(ClientMaxAvailableAppointmentsNumExceeded);
   });
 
+  it('learn that the client removed them', async () => {
+    await api.addTeacherToUnsuitableForClientMiddleware({ orderId, teacherId: RESPONDED });
+    connectAs(sandbox, '+79010000101');
+    expect(await getTeacherRequestMW(9001)).toMatchObject({ status: TeacherRequestStatus.Rejected });
+  });
+
   it('learn that their response was seen, which is no change of the order', async () => {
     const update = await getClientOrderUpdateMW({ orderId });
     await api.markTeacherRequestsAsViewedMW({ requestIds: [9001] });
