@@ -119,6 +119,15 @@ describe('controls', () => {
   });
 });
 
+it('takes a pressed push message for read at the bell', async () => {
+  const sandbox = createSandbox({ now: NOW });
+  const token = await signIn(sandbox, '+79000000001');
+  const countUnread = async () => (await call(sandbox, '/api/messages/unread/count', { token })).json();
+  const before = await countUnread();
+  await call(sandbox, '/api/push/recipient/markAsRead?recipientId=10000', { token });
+  expect(await countUnread()).toBe(before - 1);
+});
+
 it('complains about a path that is written otherwise', async () => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => undefined);
   expect(await call(createSandbox(), '/api/userinfo')).toMatchObject({ status: 404 });

@@ -1,6 +1,6 @@
 import type { BellMessage } from '../../src/api/records';
 import { accepted } from '../replies';
-import { type Call, forPerson, type Route } from '../routing';
+import { type Call, forAnyone, forPerson, type Route } from '../routing';
 import type { Person, World } from '../world';
 
 const messagesOf = (world: World, person: Person) => world.messages.filter(({ personId }) => personId === person.id);
@@ -13,6 +13,13 @@ const markAsRead =
     for (const message of messagesOf(world, person)) if (ids.includes(idOf(message))) message.isRead = true;
     return accepted(null);
   };
+
+/** A push message that was pressed also hangs at the bell. */
+const markPushAsRead = ({ world, query }: Call<undefined>) => {
+  const message = world.messages.find(({ recipientId }) => recipientId === query.text('recipientId'));
+  if (message) message.isRead = true;
+  return accepted(null);
+};
 
 export const bellMessageRoutes: Route[] = [
   forPerson.get('/api/messages', ({ world, person, query }) => {
@@ -33,4 +40,5 @@ export const bellMessageRoutes: Route[] = [
     '/api/message/recipients/markAsRead',
     markAsRead(({ recipientId }) => Number(recipientId)),
   ),
+  forAnyone.get('/api/push/recipient/markAsRead', markPushAsRead),
 ];

@@ -45,11 +45,14 @@ export const checkCode = (world: World, { hash, phoneNumber, confirmationCode }:
   if (confirmationCode !== '1234') throw new Refusal('Неверный код');
 };
 
-const signedIn = (world: World, person: Person): LoginResult => ({
-  userLoggedIn: true,
-  userInfo: { ...toUserInfo(world, person), token: world.accounts.issueToken(person) },
-  errorMessage: '',
-});
+const signIn = (world: World, person: Person): LoginResult => {
+  claimOrders(world, person);
+  return {
+    userLoggedIn: true,
+    userInfo: { ...toUserInfo(world, person), token: world.accounts.issueToken(person) },
+    errorMessage: '',
+  };
+};
 
 const notSignedIn = (errorMessage = ''): LoginResult => ({ userLoggedIn: false, userInfo: null, errorMessage });
 
@@ -60,14 +63,13 @@ const signInWithCode = ({ world, body }: Call<CodeVerification>): LoginResult =>
     person = newClient(world.newId(), body.phoneNumber);
     world.people.push(person);
   }
-  claimOrders(world, person);
-  return { ...signedIn(world, person), phoneConfirmedLifespanMilliseconds: CODE_LIFESPAN_MILLISECONDS };
+  return { ...signIn(world, person), phoneConfirmedLifespanMilliseconds: CODE_LIFESPAN_MILLISECONDS };
 };
 
 const signInWithPassword = ({ world, body }: Call<LoginCredentials>): LoginResult => {
   const person = world.people.find(({ phoneNumber }) => samePhone(phoneNumber, body.login));
   if (!person?.password || person.password !== body.password) throw new Refusal('Неверный логин или пароль');
-  return signedIn(world, person);
+  return signIn(world, person);
 };
 
 const registerDevice = ({ world, body }: Call<DeviceInfo>) => {
@@ -134,7 +136,6 @@ export const sessionRoutes: Route[] = [
     autologinAddress(world, query.text('localPath') ?? '/', world.accounts.issueToken(person)),
   ),
   forAnyone.post('/api/push/markAsDelivered', noted),
-  forAnyone.get('/api/push/recipient/markAsRead', noted),
   forAnyone.post('/api/register/teacher', noted),
   forAnyone.post('/api/appReview', noted),
 ];
