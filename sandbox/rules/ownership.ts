@@ -4,9 +4,10 @@ import type { Query } from '../query';
 import { Missing } from '../replies';
 import { type Order, type Person, personIsClient, samePhone, type World } from '../world';
 
-/** Whoever has an order is a client. */
+/** Whoever has an order is a client. The first one tells the name of somebody new. */
 export const giveOrder = (order: Order, person: Person) => {
   order.clientId = person.id;
+  person.firstName ||= order.params.contactName;
   if (!personIsClient(person)) person.roles = [...person.roles, UserRole.CLIENT];
 };
 

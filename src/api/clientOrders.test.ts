@@ -6,7 +6,7 @@ import { AdditionalOrderStatusCode, CommonRemoteApiErrors, LessonPlace, OrderSta
 import { DEFAULT_ORDER_PARAMS } from '../orderParams/constants';
 import * as api from './clientOrders';
 import type { OrderParams } from './records';
-import { sendShortCodeToPhoneMW, verifyPhoneAndLoginMW } from './session';
+import { loginWithPasswordMW, sendShortCodeToPhoneMW, verifyPhoneAndLoginMW } from './session';
 import { searchOrdersMW } from './teacherOrders';
 
 const CLIENT = '+79000000005';
@@ -167,10 +167,19 @@ describe('the life of an order', () => {
     expect(await api.getEditableOrderMiddleware({ orderId })).toMatchObject({ contactName: 'Ольга' });
 
     const { result } = await sendShortCodeToPhoneMW({ phoneNumber: phone });
-    await verifyPhoneAndLoginMW({ hash: result?.hash ?? '', phoneNumber: phone, confirmationCode: '1234' });
+    const confirmation = { hash: result?.hash ?? '', phoneNumber: phone, confirmationCode: '1234' };
+    expect(await verifyPhoneAndLoginMW(confirmation)).toMatchObject({ userInfo: { firstName: 'Ольга' } });
     await expect(api.getEditableOrderMiddleware({ orderId })).rejects.toThrow('Status code: 404');
     connectAs(sandbox, phone);
     expect(await api.getClientOrdersIdsMW()).toEqual([orderId]);
+  });
+
+  it('begins with a guest who then signs in with his password', async () => {
+    connectAs(sandbox);
+    const { createOrderResponse } = await api.createNewOrderMW({ orderParams: order });
+    await loginWithPasswordMW({ login: CLIENT, password: 'sandbox1' });
+    connectAs(sandbox, CLIENT);
+    expect(await api.getClientOrdersIdsMW()).toContain(createOrderResponse?.order.id);
   });
 
   it('is refused without a phone number, with a text for the user', async () => {
