@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
+import { getLessonCoursesForClientMW } from './clientLessons';
+import { getLessonCourseFullMW } from './lessonCourses';
 import {
   getUserInfoMW,
   loginWithPasswordMW,
@@ -12,6 +14,7 @@ import * as api from './settings';
 
 const ANNA = '+79000000001';
 const BORIS = '+79000000002';
+const DARIA = '+79000000005';
 const FREE_NUMBER = '+79000000044';
 
 let sandbox: Sandbox;
@@ -88,6 +91,17 @@ describe('the account', () => {
     expect(await verifyPhoneNumberMW(confirmation)).toMatchObject({ phoneNumberConfirmed: true });
     expect(await getUserInfoMW()).toMatchObject({ userInfo: { id: 1, phoneNumber: FREE_NUMBER } });
     expect(await verifyPhoneAndLoginMW(confirmation)).toMatchObject({ userInfo: { id: 1 } });
+  });
+
+  it('stays with its teachers under a new phone number', async () => {
+    connectAs(sandbox, DARIA);
+    const courses = await getLessonCoursesForClientMW();
+    const { result } = await profileChangePhoneMW({ phoneNumber: FREE_NUMBER });
+    await verifyPhoneNumberMW({ hash: result?.hash ?? '', phoneNumber: FREE_NUMBER, confirmationCode: '1234' });
+    expect(await getLessonCoursesForClientMW()).toEqual(courses);
+    connectAs(sandbox, ANNA);
+    const course = await getLessonCourseFullMW({ lessonCourseId: courses[0]?.id ?? 0 });
+    expect(course).toMatchObject({ studentPhone: FREE_NUMBER, contacts: [{ phoneNumber: FREE_NUMBER }] });
   });
 
   it('goes on after its deletion was asked for', async () => {
