@@ -1,5 +1,6 @@
 import { byId } from '../find';
 import { type Call, forAnyone, forPerson, type Route } from '../routing';
+import { payLessons } from '../rules/payments';
 import { fileAt, serve } from '../site/files';
 import { addCardPage, paymentPage, payoutsScript, subscribedPage, termsPage } from '../site/pages';
 import { draw } from '../site/pictures';
@@ -29,6 +30,12 @@ const subscribe = ({ world, id }: Call<undefined>) => {
   return html(subscribedPage)();
 };
 
+/** Whoever opens a payment link pays for its lessons. */
+const pay = ({ world, query }: Call<undefined>) => {
+  payLessons(world, query.text('ids')?.split(',').map(Number) ?? []);
+  return html(paymentPage)();
+};
+
 /** What the site and other servers serve beside the API. */
 export const siteRoutes: Route[] = [
   forAnyone.get('/sandbox/pictures/:name', file),
@@ -37,6 +44,7 @@ export const siteRoutes: Route[] = [
   forAnyone.get('/legal.aspx', html(termsPage)),
   forAnyone.get('/sandbox/telegram/:id', subscribe),
   forAnyone.get('/api/payments/confirmation', html(paymentPage)),
+  forAnyone.get('/payments/lessons.aspx', pay),
   forAnyone.get('/teacher/addCard.aspx', html(addCardPage)),
   forAnyone.get(
     '/sandbox/payouts.js',

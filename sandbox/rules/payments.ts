@@ -40,27 +40,27 @@ export const beginPayment = (
   };
 };
 
-const creditTeacher = ({ lessons, courses, incomingPayments, newId }: World, payment: Payment, date: string) => {
-  const paid = byIds(lessons, payment.lessonIds ?? []);
-  for (const lesson of paid) lesson.paymentStatus = LessonPaymentStatus.Paid;
-  const course = courses.find(({ id }) => id === paid[0]?.courseId);
+/** Lessons of one course; those that are paid already cost nothing more. */
+export const payLessons = ({ clock, lessons, courses, incomingPayments, newId }: World, ids: readonly number[]) => {
+  const unpaid = byIds(lessons, ids).filter(({ paymentStatus }) => paymentStatus === LessonPaymentStatus.ToBePaid);
+  const course = courses.find(({ id }) => id === unpaid[0]?.courseId);
   if (!course) return;
+  for (const lesson of unpaid) lesson.paymentStatus = LessonPaymentStatus.Paid;
   incomingPayments.push({
     id: newId(),
     teacherId: course.teacherId,
-    date,
-    outcomeAmount: toIncome(payment.amount),
+    date: toMoment(clock.now()),
+    outcomeAmount: toIncome(unpaid.reduce((sum, { price }) => sum + price, 0)),
     receiptSent: false,
-    lessonIds: paid.map(({ id }) => id),
+    lessonIds: unpaid.map(({ id }) => id),
   });
 };
 
-const credit = (world: World, payment: Payment) => {
-  const date = toMoment(world.clock.now());
-  if (payment.lessonIds) creditTeacher(world, payment, date);
+const credit = (world: World, { lessonIds, personId: teacherId, amount }: Payment) => {
+  if (lessonIds) payLessons(world, lessonIds);
   else {
-    const { personId: teacherId, amount } = payment;
-    world.balanceOperations.push({ teacherId, dateOfCreation: date, amount, description: 'Пополнение баланса' });
+    const dateOfCreation = toMoment(world.clock.now());
+    world.balanceOperations.push({ teacherId, dateOfCreation, amount, description: 'Пополнение баланса' });
   }
 };
 

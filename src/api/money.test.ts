@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
+import { getLessonPaymentUrl } from '../app/utils';
 import { BankCardDataType } from '../enums';
 import { createLessonPayment, getLessonPayment } from './clientLessons';
 import * as api from './money';
@@ -104,16 +105,26 @@ describe('payments of pupils', () => {
     expect(await api.getDealOperationsByIdsMV({ ids: [operationId] })).toEqual([{ ...operation, receiptSent: true }]);
   });
 
-  it('reach the teacher when a client pays for lessons', async () => {
+  const payInApp = async (lessonIds: number[]) => {
+    const { result } = (await createLessonPayment({ lessonIds })).json();
+    for (let times = 0; times < 3; times += 1) await getLessonPayment({ paymentId: result?.paymentId ?? '' });
+  };
+  const openLink = (lessonIds: number[]) => sandbox.fetch(new Request(getLessonPaymentUrl(lessonIds)));
+
+  it.each([
+    { where: 'in the app', pay: payInApp },
+    { where: 'by a link, once', pay: async (ids: number[]) => [await openLink(ids), await openLink(ids)] },
+  ])('reach the teacher when a client pays for lessons $where', async ({ pay }) => {
     const before = await api.getDealStatisticsMW();
     connectAs(sandbox, CLIENT);
-    const [lesson] = await getUnpaidLessonsForClientMW({ lessonCourseId: COURSE_OF_ANNA });
-    const { result } = (await createLessonPayment({ lessonIds: [lesson?.id] })).json();
-    for (let times = 0; times < 3; times += 1) await getLessonPayment({ paymentId: result?.paymentId ?? '' });
+    const lessons = await getUnpaidLessonsForClientMW({ lessonCourseId: COURSE_OF_ANNA });
+    const ids = lessons.slice(0, 2).map(({ id }) => id);
+    await pay(ids);
+    expect(await getUnpaidLessonsForClientMW({ lessonCourseId: COURSE_OF_ANNA })).toEqual(lessons.slice(2));
 
     connectAs(sandbox, ANNA);
     const [newest] = await find({});
-    expect(newest?.lessons).toMatchObject([{ id: lesson?.id }]);
+    expect(newest?.lessons.map(({ id }) => id)).toEqual(ids);
     const income = newest?.outcomeAmount ?? 0;
     expect(await api.getDealStatisticsMW()).toEqual({
       totalIncome: before.totalIncome + income,
