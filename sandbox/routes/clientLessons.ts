@@ -13,6 +13,7 @@ import {
   toClientLessonCourse,
   toLessonStart,
 } from '../views/lessons';
+import { toUserInfo } from '../views/person';
 import { toClientReview } from '../views/teachers';
 import { contactOf, isCourseOf, type LessonRecord, type Person, type Review } from '../world';
 import { toDay } from '../world/sample';
@@ -85,9 +86,8 @@ const answeredInvite = (call: Client<{ invite: ClientInvite }>) => {
 };
 
 const acceptInvite = (call: Client<{ invite: ClientInvite }>) => {
-  const { course, contact } = answeredInvite(call);
-  contact.isConfirmed = true;
-  return toClientLessonCourse(call.world, course, call.person);
+  answeredInvite(call).contact.isConfirmed = true;
+  return toUserInfo(call.world, call.person);
 };
 
 const declineInvite = (call: Client<{ invite: ClientInvite }>) => {

@@ -91,7 +91,7 @@ describe('every call', () => {
     },
     acceptClientInviteMW: {
       call: async () => api.acceptClientInviteMW({ invite: await inviteOf(INVITED_BY) }),
-      gives: expect.objectContaining({ teacherId: INVITED_BY }),
+      gives: expect.objectContaining({ phoneNumber: CLIENT }),
     },
     declineInviteMW: {
       call: async () => api.declineInviteMW({ invite: await inviteOf(INVITED_BY) }),

@@ -9,6 +9,7 @@ import type {
   CreatedPayment,
   PaymentSettings,
   PaymentState,
+  UserInfo,
 } from './records';
 import { type RequestSettings, requestNew } from './request';
 import { parsedOrThrow, withoutReply, withStatus } from './wrapper';
@@ -72,7 +73,7 @@ export const getInvitesForUserMW = parsedOrThrow(
 );
 
 export const acceptClientInvite = (answer: { invite: ClientInvite }, requestSettings?: RequestSettings) =>
-  requestNew({ url: '/api/invite/acceptClientInvite', method: 'POST', body: answer, requestSettings });
+  requestNew<UserInfo>({ url: '/api/invite/acceptClientInvite', method: 'POST', body: answer, requestSettings });
 
 export const acceptClientInviteMW = parsedOrThrow(acceptClientInvite, 'Ошибка принятия приглашения');
 
