@@ -17,23 +17,28 @@ const style: CSSProperties = {
   width: '100%',
 };
 
+/** Heard before anything else on the page: what lies beneath would close by the key too. */
+const ignoreEscape = (event: KeyboardEvent) => {
+  if (event.key !== 'Escape') return;
+  event.preventDefault();
+  event.stopPropagation();
+};
+
 /** The browser's own dialog lies over everything, takes the keyboard too, and gives the focus back where it was. */
 export const Cover = ({ name, children }: CoverProps) => {
   const dialog = useRef<HTMLDialogElement>(null);
   useLayoutEffect(() => {
     const element = dialog.current;
     element?.showModal();
-    return () => element?.close();
+    window.addEventListener('keydown', ignoreEscape, true);
+    return () => {
+      window.removeEventListener('keydown', ignoreEscape, true);
+      element?.close();
+    };
   }, []);
   return (
-    <dialog
-      ref={dialog}
-      aria-label={name}
-      style={style}
-      onKeyDown={(event) => {
-        if (event.key === 'Escape') event.preventDefault();
-      }}
-    >
+    // A phone's back gesture closes it whatever one does; it comes back at once.
+    <dialog ref={dialog} aria-label={name} style={style} onClose={() => dialog.current?.showModal()}>
       {children}
     </dialog>
   );
