@@ -4,11 +4,18 @@ const sent = vi.hoisted(() => [] as unknown[]);
 
 vi.mock('@appmetrica/react-native-analytics', () => {
   const attribute = (name: string) => ({ withValue: (value: unknown) => ({ [name]: value }) });
+  let isActive = false;
   return {
     default: {
+      activate: () => {
+        isActive = true;
+      },
       setUserProfileID: (id: string) => sent.push({ id }),
       reportUserProfile: ({ values }: { values: object }) => sent.push(values),
-      reportError: (identifier: string, message: string) => sent.push({ identifier, message }),
+      reportError: (identifier: string, message: string) => {
+        if (!isActive) throw new Error('Not activated');
+        sent.push({ identifier, message });
+      },
     },
     Attributes: {
       customNumber: attribute,

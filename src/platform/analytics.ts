@@ -30,7 +30,10 @@ export const reportNotificationsEnabled = (enabled: boolean) => {
 
 /** Reports of one kind of failure are gathered by its stack. */
 export const reportError = ({ stack, message }: Pick<Error, 'stack' | 'message'>) => {
-  if (apiKey) AppMetrica.reportError(stack || message, message);
+  if (!apiKey) return;
+  // An app that fails at its first drawing reports before the session starts, and Android ends one that isn't activated.
+  activateAnalytics();
+  AppMetrica.reportError(stack || message, message);
 };
 
 /** Goals belong to the web page's counter. */
