@@ -3,6 +3,7 @@ import {
   getMessaging,
   getToken,
   onMessage,
+  onNotificationOpenedApp,
   onTokenRefresh,
   registerDeviceForRemoteMessages,
   requestPermission,
@@ -27,10 +28,11 @@ const dataOf = (message: { data?: unknown }) => message.data as PushData | undef
 const pressedIn = ({ type, detail }: Event) =>
   type === EventType.PRESS && detail.notification ? dataOf(detail.notification) : undefined;
 
-const show = ({ channelId, cancelOnPress, ...notification }: ShownNotification) =>
+const show = ({ id, channelId, cancelOnPress, ...notification }: ShownNotification) =>
   notifications
     .displayNotification({
       ...notification,
+      ...(id && { id }), // Without the field it gets an id of its own; an empty one is refused.
       android: {
         ...ANDROID_LOOK,
         channelId,
@@ -88,6 +90,8 @@ export const phonePush: PhonePush | undefined = {
     };
     notifications.onForegroundEvent(hear);
     notifications.onBackgroundEvent(async (event) => hear(event));
+    // An iPhone shows the messages by itself; only the push service hears of their presses.
+    onNotificationOpenedApp(getMessaging(), (message) => listener(dataOf(message) ?? {}));
   },
 
   areNotificationsAllowed: async () => isAllowed((await notifications.getNotificationSettings()).authorizationStatus),
