@@ -15,10 +15,12 @@ import { createSteps } from './steps';
 
 const logError = (error: unknown) => emit(AppEvents.LOG_ERROR, error);
 
+// One for the run of the app: Android may draw the app anew within it, and the phone keeps the listeners of before.
+const push = phonePush && createNotificationService(phonePush);
+
 export const createSessionControls = (getState: () => SessionState, dispatch: (action: SessionAction) => void) => {
   const steps = createSteps(getState, dispatch);
   const { register, introduceDevice, setDeviceTokenFCM } = createDeviceRegistration(steps);
-  const push = phonePush && createNotificationService(phonePush);
 
   let stopReregistering = () => {};
 

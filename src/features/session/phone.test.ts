@@ -3,13 +3,30 @@ import { createSandbox } from '../../../sandbox';
 import { connect } from '../../../sandbox/connect';
 import { bindSessionService } from '../../app/sessionService';
 import { createPlainStore } from '../../app/store';
-import { reportUserProfile } from '../../platform/analytics';
+import { reportNotificationsEnabled, reportUserProfile } from '../../platform/analytics';
 import { createSessionControls } from './controls';
 import { sessionInitialState, sessionReducer } from './state';
 
-const vault = vi.hoisted(() => new Map<string, string>());
+const { vault, heard } = vi.hoisted(() => ({ vault: new Map<string, string>(), heard: { messages: 0, presses: 0 } }));
 
 vi.mock('../../platform/analytics');
+vi.mock('../../platform/push', () => ({
+  phonePush: {
+    requestPermission: async () => ({ granted: true, status: 'granted' }),
+    createChannels: async () => {},
+    getToken: async () => 'push-token',
+    onTokenRefresh: () => () => {},
+    onMessage: () => {
+      heard.messages += 1;
+      return () => {
+        heard.messages -= 1;
+      };
+    },
+    onPress: () => {
+      heard.presses += 1;
+    },
+  },
+}));
 vi.mock('../../platform/protectedStorage', () => ({
   protectedStorage: {
     read: async (key: string) => vault.get(key) ?? null,
@@ -29,6 +46,7 @@ const start = async () => {
 const plainStorage = () => Object.keys(localStorage).map((key) => localStorage.getItem(key));
 
 beforeEach(() => {
+  vi.clearAllMocks();
   vault.clear();
   connect(createSandbox());
   for (const method of ['log', 'warn', 'groupCollapsed'] as const)
@@ -58,4 +76,17 @@ it('still reads a token that an earlier version left in the plain storage', asyn
   const token = anna && sandbox.world.accounts.issueToken(anna);
   localStorage.setItem('@dovrelaAppStore:token', String(token));
   expect((await start()).getState().token).toBe(token);
+});
+
+it('hears messages and presses once, also when Android has drawn the app anew, and no messages after the sign-out', async () => {
+  const session = await start();
+  await session.loginWithPassword({ login: '+79000000002', password: 'sandbox1' });
+  await vi.waitFor(() => expect(heard.messages).toBe(1));
+
+  const drawnAnew = await start();
+  await vi.waitFor(() => expect(reportNotificationsEnabled).toHaveBeenCalledTimes(2));
+  expect(heard).toEqual({ messages: 1, presses: 1 });
+
+  await drawnAnew.logout();
+  expect(heard.messages).toBe(0);
 });
