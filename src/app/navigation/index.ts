@@ -26,9 +26,9 @@ export const useParams = <Params extends object>(): Partial<Params> =>
 export const useGoHome = () => {
   const navigation = useLibraryNavigation<NavigationProp<ParamListBase>>();
   return () => {
-    const { routeNames, routes } = navigation.getState();
-    const [name = ''] = routeNames;
-    const key = routes.find((route) => route.name === name)?.key;
-    navigation.reset({ index: 0, routes: [{ key, name }] });
+    const state = navigation.getState();
+    const [name = ''] = state.routeNames;
+    const home = state.routes.find((route) => route.name === name);
+    navigation.reset(home ? { ...state, index: 0, routes: [home] } : { index: 0, routes: [{ name }] });
   };
 };
