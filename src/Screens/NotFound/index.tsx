@@ -2,6 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useGoHome } from '../../app/navigation';
 import { useSelector } from '../../app/store';
 import { mediaQueries, Palette } from '../../app/theme';
+import { UserRole } from '../../enums';
 import { Box, type StyleSets, Text, Touchable, useMediaQuery } from '../../ui';
 
 type LinkProps = { title: string; onPress: () => void };
@@ -20,7 +21,7 @@ const NotFound = () => {
   const { select, desktop } = useMediaQuery(mediaQueries);
   const goHome = useGoHome();
   const { hasNoCabinet, logout } = useSelector(({ session: { state, controls } }) => ({
-    hasNoCabinet: !!state.token && !state.userInfo?.roles.length,
+    hasNoCabinet: !!state.token && !Object.values(UserRole).some((role) => state.userInfo?.roles.includes(role)),
     logout: controls.logout,
   }));
   const group = select(groups);
