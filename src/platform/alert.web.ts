@@ -1,7 +1,7 @@
 import type { PlainAlert } from './alert.types';
 
 const STYLE = `
-  dialog.plain-alert { border: 0; border-radius: 15px; padding: 25px; max-width: min(400px, 85vw); font: 16px/1.5 Roboto, sans-serif; color: #282828 }
+  dialog.plain-alert { box-sizing: border-box; border: 0; border-radius: 15px; padding: 25px; max-width: min(400px, 85vw); font: 16px/1.5 Roboto, sans-serif; color: #282828 }
   dialog.plain-alert::backdrop { background: rgba(0, 0, 0, 0.5) }
   dialog.plain-alert h1 { font-size: 20px; font-weight: 500; margin: 0 0 10px }
   dialog.plain-alert p { margin: 0 0 20px }
