@@ -8,6 +8,7 @@ const { events, opened, shown } = vi.hoisted(() => ({
 }));
 
 vi.mock('@react-native-firebase/messaging', () => ({
+  getInitialNotification: async () => ({ messageId: '1', data: { action: 'BALANCE' } }),
   getMessaging: () => ({}),
   onNotificationOpenedApp: (_service: object, listener: (message: object) => void) => opened.push(listener),
 }));
@@ -26,12 +27,14 @@ vi.mock('react-native-notify-kit', () => ({
 
 const { phonePush } = await vi.importActual<{ phonePush: PhonePush }>('./push.ts');
 
-it('hears presses on the notifications of the app and on those that the phone shows by itself', () => {
+it('hears once of each press, on notifications of the app and on those that the phone shows by itself', async () => {
   const pressed: unknown[] = [];
-  phonePush.onPress((data) => pressed.push(data));
+  phonePush.onPress(({ action }) => pressed.push(action));
   for (const hear of events) hear({ type: 1, detail: { notification: { data: { action: 'ORDER' } } } });
-  for (const hear of opened) hear({ data: { action: 'BALANCE' } });
-  expect(pressed).toEqual([{ action: 'ORDER' }, { action: 'BALANCE' }]);
+  for (const hear of opened) hear({ messageId: '1', data: { action: 'BALANCE' } });
+  await Promise.resolve();
+  for (const hear of opened) hear({ messageId: '2', data: { action: 'REPORT' } });
+  expect(pressed).toEqual(['ORDER', 'BALANCE', 'REPORT']);
 });
 
 it('shows a message that has no id', async () => {

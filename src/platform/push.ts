@@ -1,10 +1,12 @@
 import {
   AuthorizationStatus,
+  getInitialNotification,
   getMessaging,
   getToken,
   onMessage,
   onNotificationOpenedApp,
   onTokenRefresh,
+  type RemoteMessage,
   registerDeviceForRemoteMessages,
   requestPermission,
   setBackgroundMessageHandler,
@@ -40,6 +42,21 @@ const show = ({ id, channelId, cancelOnPress, ...notification }: ShownNotificati
       },
     } as Notification)
     .then(() => {});
+
+/**
+ * An iPhone shows the messages by itself, and only the push service hears of their presses. It may tell twice of the one
+ * that starts the app.
+ */
+const onMessagePress = (listener: (data: PushData) => void) => {
+  let lastId: string | undefined = '';
+  const hear = (message: RemoteMessage | null) => {
+    if (!message || message.messageId === lastId) return;
+    lastId = message.messageId;
+    listener(dataOf(message) ?? {});
+  };
+  onNotificationOpenedApp(getMessaging(), hear);
+  getInitialNotification(getMessaging()).then(hear);
+};
 
 /** The vendor's push messages and the phone's own notifications, as far as the app uses them. */
 export const phonePush: PhonePush | undefined = {
@@ -90,8 +107,7 @@ export const phonePush: PhonePush | undefined = {
     };
     notifications.onForegroundEvent(hear);
     notifications.onBackgroundEvent(async (event) => hear(event));
-    // An iPhone shows the messages by itself; only the push service hears of their presses.
-    onNotificationOpenedApp(getMessaging(), (message) => listener(dataOf(message) ?? {}));
+    onMessagePress(listener);
   },
 
   areNotificationsAllowed: async () => isAllowed((await notifications.getNotificationSettings()).authorizationStatus),
