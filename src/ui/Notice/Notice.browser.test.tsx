@@ -1,10 +1,13 @@
 import { mdiCheck } from '@mdi/js';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { Palette } from '../../app/theme';
+import { Button } from '../Button';
+import { Checkbox } from '../Choice';
 import { Icon } from '../Icon';
+import { Text } from '../Text';
 import { Notice } from './Notice';
 import { NoticeWarning } from './readyMade';
 
@@ -30,6 +33,19 @@ test('icons take the colour of the notice, unless their own style names one', as
     { color: Palette.Danger(), size: 26 },
     { color: 'green', size: 30 },
   ]);
+});
+
+test('buttons and checkboxes keep their look in a notice', async () => {
+  await render(
+    <Notice>
+      <Button>
+        <Text>Понятно</Text>
+      </Button>
+      <Checkbox checked={false}>Больше не показывать</Checkbox>
+    </Notice>,
+  );
+  await expect.element(page.getByText('Понятно')).toHaveStyle({ color: 'rgb(255, 255, 255)' });
+  await expect.element(page.getByText('Больше не показывать')).toHaveStyle({ fontFamily: 'Roboto, sans-serif' });
 });
 
 test('a ready-made notice is tighter in a narrow window', async () => {

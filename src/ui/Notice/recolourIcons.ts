@@ -1,18 +1,19 @@
 import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
 import { Icon, type IconProps } from '../Icon';
 
-type WithChildren = { children?: ReactNode };
+const recolour = (node: ReactNode, color: string): ReactNode => {
+  if (!isValidElement<{ children?: ReactNode }>(node)) return node;
+  if (isValidElement<IconProps>(node) && node.type === Icon) {
+    const { size = 26, style } = node.props;
+    return cloneElement(node, { style: [{ color, fontSize: size }, style] });
+  }
+  const { children } = node.props;
+  return children === undefined ? node : cloneElement(node, undefined, recolourIcons(children, color));
+};
 
-/** Gives every icon among the children a colour; one that an icon's own style names stays. */
+/**
+ * Gives every icon among the children a colour; one that an icon's own style names stays. A sole child is not put into
+ * a list, in which a button or a checkbox would not know its text.
+ */
 export const recolourIcons = (children: ReactNode, color: string): ReactNode =>
-  Children.map(children, (child) => {
-    if (!isValidElement<WithChildren>(child)) return child;
-    if (isValidElement<IconProps>(child) && child.type === Icon) {
-      const { size = 26, style } = child.props;
-      return cloneElement(child, { style: [{ color, fontSize: size }, style] });
-    }
-    const { children: inner } = child.props;
-    return inner === undefined || typeof inner === 'function'
-      ? child
-      : cloneElement(child, undefined, recolourIcons(inner, color));
-  });
+  Array.isArray(children) ? Children.map(children, (child) => recolour(child, color)) : recolour(children, color);
