@@ -79,6 +79,11 @@ test('opens with the text of its value, which can be cleared', async () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+test('an empty text is no value', async () => {
+  await render(<Sample value="" />);
+  await expect.element(field).toHaveTextContent('Начните вводить');
+});
+
 test.each<[string, SampleProps, string, boolean]>([
   ['as typed', { onCreate }, ' Новая ', true],
   ['not while loading', { onCreate, loading: true }, 'Новая', false],

@@ -30,7 +30,7 @@ export const ClosedField = ({ title, placeholder, children, ...field }: ClosedFi
       centerContentVertically
       rightIcon={mdiChevronDown}
     >
-      {children ?? (
+      {children || (
         <View style={[styles.value, { paddingVertical }]}>
           {title ? (
             <Text lineHeight={22}>{title}</Text>

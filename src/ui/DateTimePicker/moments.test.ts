@@ -21,6 +21,8 @@ afterEach(() => {
 test.each<Case>([
   { why: 'cut to the day', value: '2026-05-02T18:45:00', valid: '2026-05-02T00:00' },
   { why: 'the present without a value', valid: '2026-03-10T00:00' },
+  { why: 'the present for an empty text', value: '', valid: '2026-03-10T00:00' },
+  { why: 'the present minute for null', mode: 'time', value: null, valid: '2026-03-10T14:03' },
   { why: 'raised to the minimum', minimum: '2026-03-11', valid: '2026-03-11T00:00' },
   { why: 'lowered to the maximum', value: '2028-01-01', maximum: '2027-01-01T10:00', valid: '2027-01-01T00:00' },
   { why: 'a time of day today', mode: 'time', value: '09:05:40', valid: '2026-03-10T09:05' },

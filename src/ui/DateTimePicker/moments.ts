@@ -2,12 +2,13 @@ import { dayjs } from '../../app/dates';
 
 export type Moment = ReturnType<typeof dayjs>;
 
-/** A text is an ISO date, or a time of day such as "14:30" where times are picked. */
-export type MomentValue = Moment | Date | string;
+/** A text is an ISO date, or a time of day such as "14:30" where times are picked; an empty one is no value. */
+export type MomentValue = Moment | Date | string | null;
 
 export type PickerMode = 'date' | 'time';
 
 const toMoment = (value: MomentValue | undefined, mode: PickerMode): Moment => {
+  if (!value) return dayjs();
   if (mode === 'date' || typeof value !== 'string') return dayjs(value);
   const [hour, minute] = value.split(':').map(Number);
   return dayjs()
