@@ -1,2 +1,3 @@
 export { DateTimePicker } from './DateTimePicker';
+export { getValidValue } from './moments';
 export { DateTimePickerDisplayType } from './types';

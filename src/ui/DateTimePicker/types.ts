@@ -4,7 +4,7 @@ import type { Moment, PickerMode } from './moments';
 export const DateTimePickerDisplayType = {
   Spinner: 'spinner',
   CalendarAndroid: 'calendar',
-  ClockAndroid: 'clock',
+  Clock_android: 'clock',
 } as const;
 
 export type PickerProps = {
