@@ -7,5 +7,5 @@ const ROOTS = { [UserRole.TEACHER]: Screens.Teacher, [UserRole.CLIENT]: Screens.
 export const getRoleRoots = (roles: readonly UserRole[], currentRole: UserRole | null) =>
   [UserRole.TEACHER, UserRole.CLIENT]
     .filter((role) => roles.includes(role))
-    .toSorted((one, other) => Number(other === currentRole) - Number(one === currentRole))
+    .sort((one, other) => Number(other === currentRole) - Number(one === currentRole))
     .map((role) => ROOTS[role]);

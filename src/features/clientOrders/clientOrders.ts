@@ -81,7 +81,7 @@ export const createClientOrdersControls = (
       const place = ordersIds.indexOf(orderId);
       if (place < 0) return;
       setState({
-        ordersIds: ordersIds.toSpliced(place, 1),
+        ordersIds: ordersIds.filter((id) => id !== orderId),
         position: place < position ? position - 1 : position,
         orders: orders.filter(({ id }) => id !== orderId),
       });
