@@ -65,7 +65,7 @@ export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack,
               <Header title={options.title} fullWidth={frame.fullWidth} hasWayBack={hasWayBack} goBack={goBack} />
             )}
             {/* The same tree in every window, so that the screen stays as it is when the window changes. */}
-            <View style={[styles.content, frame.inColumn && styles.beside]}>
+            <View role={frame.hasHeader ? 'main' : undefined} style={[styles.content, frame.inColumn && styles.beside]}>
               <View style={[styles.content, frame.inColumn && [styles.column, column]]}>{screen}</View>
             </View>
           </View>
