@@ -22,8 +22,8 @@ const Single = (props: Partial<SelectProps<City>>) => {
   return <Select {...common} selected={selected} onSelect={choose} onListOpen={onListOpen} {...props} />;
 };
 
-const Multiple = (props: Partial<MultiSelectProps<City>>) => {
-  const [selected, setSelected] = useState<readonly City[]>(cities.slice(0, 1));
+const Multiple = ({ selected: first = cities.slice(0, 1), ...props }: Partial<MultiSelectProps<City>>) => {
+  const [selected, setSelected] = useState(first);
   const choose = (chosen: City[]) => {
     onSelect(chosen.map(({ title }) => title));
     setSelected(chosen);
@@ -94,6 +94,16 @@ test('several items are a draft until "Готово"', async () => {
   await page.getByRole('button', { name: 'Убрать: Казань' }).click();
   expect(onSelect).toHaveBeenLastCalledWith(['Москва']);
   await expect.element(list).not.toBeInTheDocument();
+});
+
+test('the first choice of several gives the focus back to the field', async () => {
+  await render(<Multiple selected={[]} />);
+  await userEvent.tab();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(search).toHaveFocus();
+  await userEvent.keyboard('{ArrowDown} ');
+  await userEvent.keyboard('{Shift>}{Tab}{Tab}{Tab}{/Shift}{Enter}');
+  await expect.element(page.getByRole('button', { name: 'Город, выбрано: 1' })).toHaveFocus();
 });
 
 test('at the limit only the chosen items can be pressed, and taking one out frees the others', async () => {

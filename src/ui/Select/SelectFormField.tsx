@@ -2,7 +2,7 @@ import { mdiChevronRight } from '@mdi/js';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
-import { FormFieldUnderlay } from '../FormField';
+import { AnimateIcon, FormFieldUnderlay } from '../FormField';
 import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
 
@@ -10,7 +10,7 @@ type SelectFormFieldProps = {
   label?: string;
   children?: ReactNode;
   onPress: () => void;
-  /** The field holds chips, which have buttons of their own. */
+  /** In a field for several items: whether there are chips, which have buttons of their own. */
   hasSelected?: boolean;
   disabled?: boolean;
   invalid?: boolean;
@@ -23,30 +23,42 @@ const aroundButtons = { role: 'group', tabIndex: -1, accessible: false } as cons
 
 /** The closed select. */
 export const SelectFormField = ({
-  hasSelected = false,
+  hasSelected,
   onPress,
   disabled,
   'aria-label': name,
   ...field
-}: SelectFormFieldProps) => (
-  <FormFieldUnderlay
-    {...field}
-    {...(hasSelected && aroundButtons)}
-    aria-haspopup={hasSelected ? undefined : 'dialog'}
-    aria-label={hasSelected ? field.label : name}
-    onPress={onPress}
-    disabled={disabled}
-    centerContentVertically
-    valueWrapperStyle={{ paddingLeft: hasSelected ? 5 : 0 }}
-    rightIcon={hasSelected ? undefined : mdiChevronRight}
-    rightComponent={
-      hasSelected && (
-        <Touchable aria-haspopup="dialog" aria-label={name} onPress={onPress} disabled={disabled} style={styles.arrow}>
-          <Icon path={mdiChevronRight} color={Palette.Primary()} />
-        </Touchable>
-      )
-    }
-  />
-);
+}: SelectFormFieldProps) => {
+  // Without chips too: the focus has to find the same button again when the list closes.
+  const isForSeveral = hasSelected !== undefined;
+  return (
+    <FormFieldUnderlay
+      {...field}
+      {...(isForSeveral && aroundButtons)}
+      aria-haspopup={isForSeveral ? undefined : 'dialog'}
+      aria-label={isForSeveral ? field.label : name}
+      onPress={onPress}
+      disabled={disabled}
+      centerContentVertically
+      valueWrapperStyle={{ paddingLeft: hasSelected ? 5 : 0 }}
+      rightIcon={isForSeveral ? undefined : mdiChevronRight}
+      rightComponent={
+        isForSeveral && (
+          <Touchable
+            aria-haspopup="dialog"
+            aria-label={name}
+            onPress={onPress}
+            disabled={disabled}
+            style={styles.arrow}
+          >
+            <AnimateIcon>
+              <Icon path={mdiChevronRight} color={Palette.Primary()} />
+            </AnimateIcon>
+          </Touchable>
+        )
+      }
+    />
+  );
+};
 
 const styles = StyleSheet.create({ arrow: { marginRight: uiProperties.inputHorizontalIndent } });
