@@ -60,7 +60,7 @@ test('a refused choice keeps the panel open until a valid one is made', async ()
   await expect.element(input).toHaveFocus();
   await input.fill('улица Мир');
   await expect.element(panel.getByText('Укажите номер дома')).not.toBeInTheDocument();
-  await userEvent.keyboard('{ArrowDown}{ArrowDown}{ArrowDown}{Enter}');
+  await userEvent.keyboard('{ArrowDown}{ArrowDown}{Enter}');
   expect(onSelect).toHaveBeenCalledExactlyOnceWith(addresses[1]);
   expect(onClose).toHaveBeenCalledTimes(1);
   await expect.element(panel).not.toBeInTheDocument();
