@@ -43,7 +43,8 @@ const MobileAppMainScreen = () => {
 export default MobileAppMainScreen;
 
 const styles = StyleSheet.create({
-  picture: { height: 400, resizeMode: 'contain', width: 340 },
+  // Gives way on small phones, where the buttons would not fit.
+  picture: { flexShrink: 1, height: 400, resizeMode: 'contain', width: 340 },
   find: {
     alignItems: 'center',
     backgroundColor: Palette.Primary(),
