@@ -23,7 +23,7 @@ const Content = ({ toast: { type, title, message, icon } }: { toast: ToastOption
   const path = icon ?? look?.path;
   return (
     <>
-      {path && <Icon path={path} size={28} color={look?.color} />}
+      {path && <Icon path={path} size={28} color={look?.color ?? Palette.White()} />}
       <View style={styles.texts}>
         <Text fontStyle="medium" color={Palette.White()}>
           {title}
