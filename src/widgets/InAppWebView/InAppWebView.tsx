@@ -14,6 +14,11 @@ export const InAppWebView = ({ url, webViewProps }: InAppWebViewProps) => (
     originWhitelist={EVERYWHERE}
     startInLoadingState
     renderLoading={renderLoading}
+    showsVerticalScrollIndicator={false}
+    style={styles.page}
     {...webViewProps}
   />
 );
+
+// Some Android versions crash when a fully opaque web view moves with its screen.
+const styles = StyleSheet.create({ page: { flex: 1, opacity: 0.99 } });
