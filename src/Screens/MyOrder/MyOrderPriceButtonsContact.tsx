@@ -16,11 +16,12 @@ export const MyOrderPriceButtonsContact = ({ order }: { order: MyOrderForTeacher
   const { navigate } = useNavigation();
   const { desktop } = useMediaQuery(mediaQueries);
   const { orderPhoneNumber, orderEmail, userAccount } = order.client;
+  const space = desktop ? 30 : 25;
   return (
     <View style={styles.panels}>
       <View style={styles.panel}>
         <OrderPriceInfo order={order} />
-        <View style={{ padding: desktop ? 30 : 25 }}>
+        <View style={{ padding: space }}>
           <PupilContacts
             contactName={order.contactName}
             pupilName={order.pupilName}
@@ -29,7 +30,7 @@ export const MyOrderPriceButtonsContact = ({ order }: { order: MyOrderForTeacher
           />
         </View>
       </View>
-      <View style={[styles.panel, styles.buttons]}>
+      <View style={[styles.panel, styles.buttons, { paddingHorizontal: space }]}>
         <LightButtonWithIcon
           icon={mdiFileSendOutline}
           text="Отправить отчет"
@@ -50,5 +51,5 @@ export const MyOrderPriceButtonsContact = ({ order }: { order: MyOrderForTeacher
 const styles = StyleSheet.create({
   panels: { gap: 15 },
   panel: { backgroundColor: Palette.PrimaryLight(0.15), borderRadius: uiProperties.roundness.card },
-  buttons: { gap: 5, padding: 15 },
+  buttons: { gap: 5, paddingVertical: 15 },
 });

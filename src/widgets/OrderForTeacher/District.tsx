@@ -1,17 +1,17 @@
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { DistrictData } from '../../api/records';
 import { getDistrictName } from '../../orderParams';
 import { Text } from '../../ui';
 
-type DistrictProps = { district: DistrictData | null; fontSize?: number; style?: TextStyle };
+type DistrictProps = { district: DistrictData | null; textStyle?: StyleProp<TextStyle> };
 
 /** A district's name; a metro station has the dot of its line before it. */
-export const District = ({ district, fontSize, style }: DistrictProps) => {
+export const District = ({ district, textStyle }: DistrictProps) => {
   const { districtName, metroLineColor } = getDistrictName(district);
   return (
     <View style={styles.row}>
       {metroLineColor && <View style={[styles.dot, { backgroundColor: metroLineColor }]} />}
-      <Text appearance="secondary" fontSize={fontSize} style={style}>
+      <Text appearance="secondary" style={textStyle}>
         {districtName}
       </Text>
     </View>

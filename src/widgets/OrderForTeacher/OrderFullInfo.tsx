@@ -47,7 +47,7 @@ export const OrderFullInfo = ({ order }: { order: OrderForTeacher }) => {
       <Pair>
         <Entry title="Регион">{area ? `${area.cityName} и ${area.regionName}` : UNKNOWN}</Entry>
         <Entry title={homeMetro?.type === DistrictType.MetroStation ? 'Ближайшее метро' : 'Район'}>
-          <District district={homeMetro} fontSize={15} style={styles.value} />
+          <District district={homeMetro} textStyle={styles.value} />
         </Entry>
       </Pair>
       <Pair>

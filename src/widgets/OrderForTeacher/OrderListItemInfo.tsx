@@ -17,7 +17,7 @@ type OrderListItemInfoProps = {
 
 const Place = ({ order, areaId }: OrderListItemInfoProps) => {
   const { area, homeMetro, areaDifference } = order;
-  if (homeMetro && area.id === areaId) return <District district={homeMetro} />;
+  if (!area || (homeMetro && area.id === areaId)) return <District district={homeMetro} />;
   const difference = getAreaDifference(areaDifference);
   return (
     <View style={styles.row}>

@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   contacts: { gap: 20, marginBottom: 5 },
   entry: { flexShrink: 1 },
   title: { marginBottom: 3 },
-  link: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  link: { alignItems: 'center', flexDirection: 'row', gap: 10, justifyContent: 'space-between' },
 });
