@@ -22,7 +22,11 @@ const PER_LESSON: Partial<Record<OrderStatusCode, string>> = {
   [OrderStatusCode.ToPay]: STARTED,
 };
 
-export const getStatusWording = ({ statusObject, forTeacher }: MyOrderForTeacher) => {
+type Status = Pick<MyOrderForTeacher, 'statusObject'> & {
+  forTeacher?: Pick<MyOrderForTeacher['forTeacher'], 'paymentPerLesson'>;
+};
+
+export const getStatusWording = ({ statusObject, forTeacher }: Status) => {
   const name = statusObject.name.toLowerCase().replace(/\.$/, '');
   return (forTeacher?.paymentPerLesson && PER_LESSON[statusObject.id]) || name;
 };
