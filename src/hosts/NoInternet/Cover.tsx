@@ -1,13 +1,22 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
 import { Palette } from '../../app/theme';
 import type { CoverProps } from './Cover.types';
 
-/** Lies over whatever is drawn before it, and takes every touch. */
-export const Cover = ({ name, children }: CoverProps) => (
-  <View role="alert" aria-label={name} style={styles.cover}>
-    {children}
-  </View>
-);
+const ignoreBack = () => true;
+
+/** Lies over whatever is drawn before it, and takes every touch, the Back button and the screen reader. */
+export const Cover = ({ name, children }: CoverProps) => {
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', ignoreBack);
+    return () => subscription.remove();
+  }, []);
+  return (
+    <View role="alert" aria-label={name} accessibilityViewIsModal style={styles.cover}>
+      {children}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   cover: {
