@@ -14,7 +14,7 @@ const rows: StyleSets<ViewStyle> = {
     marginHorizontal: -15,
     marginBottom: 15,
   },
-  sm: { flexDirection: 'column' },
+  sm: { flexDirection: 'column', flexWrap: 'nowrap' },
 };
 
 /** Holds cells beside each other, on phones one under another. */

@@ -28,7 +28,7 @@ test.each([
 
 test('cells stand beside each other with a gap, and one under another on phones', async () => {
   const cells = (
-    <View style={{ width: 630, paddingHorizontal: 15 }}>
+    <View style={{ width: 630, height: 30, paddingHorizontal: 15 }}>
       <Row>
         <Cell size={50}>
           <View testID="first" />
