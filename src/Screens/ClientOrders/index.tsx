@@ -9,7 +9,8 @@ import { EmptyView } from '../../ui';
 import { LoadingOrError } from '../../widgets/LoadingOrError';
 import { ClientOrderListItem } from './ClientOrderListItem';
 
-const content = { padding: 15, paddingBottom: 70 };
+/** Below the last card, which has a margin of 15, there are 70 free for a floating button. */
+const content = { padding: 15, paddingBottom: 55 };
 
 /** The client's own orders. */
 const ClientOrders = () => {

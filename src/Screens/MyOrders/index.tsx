@@ -8,7 +8,8 @@ import { EmptyView } from '../../ui';
 import { LoadingOrError } from '../../widgets/LoadingOrError';
 import { MyOrderListItem } from './MyOrderListItem';
 
-const content = { padding: 15, paddingBottom: 70 };
+/** Below the last card, which has a margin of 15, there are 70 free for a floating button. */
+const content = { padding: 15, paddingBottom: 55 };
 
 /** The orders that the teacher has received. */
 const MyOrders = () => {
