@@ -21,10 +21,8 @@ const forSignIn: CabinetStackOptions = { rootScreen: true, title: 'Вход в �
 
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'DOVRELA' };
 
-const toScreen = (route: Route<CabinetStackOptions>) => <Stack.Screen key={route.name} {...route} />;
-
-/** Roots and sign-in forms exist once: going to one brings it to the front. */
-const toSingleScreen = (route: Route<CabinetStackOptions>) => (
+/** A screen exists once, as its slice holds one state: going to it again brings it to the front, for another order too. */
+const toScreen = (route: Route<CabinetStackOptions>) => (
   <Stack.Screen key={route.name} {...route} getId={() => route.name} />
 );
 
@@ -54,11 +52,11 @@ export const Cabinet = () => {
     >
       <Stack.Navigator screenOptions={forAllRoutes}>
         <Stack.Group screenOptions={forRoots}>
-          {roots.map((name) => toSingleScreen({ name, component: rootScreens[name] }))}
+          {roots.map((name) => toScreen({ name, component: rootScreens[name] }))}
         </Stack.Group>
         {roots.includes(Screens.Teacher) && teacherRoutes.map(toScreen)}
         {roots.includes(Screens.Client) && clientRoutes.map(toScreen)}
-        {!token && <Stack.Group screenOptions={forSignIn}>{signInRoutes.map(toSingleScreen)}</Stack.Group>}
+        {!token && <Stack.Group screenOptions={forSignIn}>{signInRoutes.map(toScreen)}</Stack.Group>}
         {openRoutes.map(toScreen)}
       </Stack.Navigator>
       <ExternalActionsHandling />

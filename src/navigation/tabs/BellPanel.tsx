@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.White(),
     bottom: 0,
     boxShadow: `0 0 40px ${Palette.Black(0.12)}`,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     position: 'absolute',
     right: 0,
