@@ -1,12 +1,13 @@
 import { defineConfig } from 'vite';
 import { compiledWhileLoading } from './tools/compiledWhileLoading';
+import { flagFont } from './tools/flagFont';
 import { reactNativeWeb } from './tools/reactNativeWeb';
 import { sandboxServer } from './tools/sandboxServer';
 
 const port = Number(process.env.PORT ?? 5173);
 
 export default defineConfig({
-  plugins: [reactNativeWeb(), sandboxServer(), compiledWhileLoading()],
+  plugins: [reactNativeWeb(), sandboxServer(), compiledWhileLoading(), flagFont()],
   // Pages are built into folders of their own there while somebody works at this one.
   server: { port, strictPort: true, watch: { ignored: ['**/dist/**'] } },
   preview: { port, strictPort: true },

@@ -90,6 +90,7 @@ export const createNativeModules = (wiring: Wiring): Record<string, Record<strin
       requestPermission: async () => 1,
       registerForRemoteNotifications: async () => {},
       getToken: async () => 'push-token',
+      getInitialNotification: async () => null,
     },
     ExpoCrypto: { randomUUID },
     ExpoSecureStore: createKeychain(wiring),

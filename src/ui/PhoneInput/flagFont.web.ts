@@ -1,6 +1,6 @@
 const STYLE_ID = 'dovrelaPhoneinputFlags';
 
-/** Windows has no pictures for flags; the site that serves the page has a font with them. */
+/** Windows has no pictures for flags; the page brings a font with them. */
 export const flagFont = (): string | undefined => {
   if (!navigator.userAgent.includes('Win')) return undefined;
   if (!document.getElementById(STYLE_ID)) {
