@@ -1,3 +1,4 @@
+import './src/platform/lateStyles';
 import { AppRegistry } from 'react-native';
 import { App } from './src/App';
 import { name } from './src/app/identity.json';
