@@ -1,4 +1,4 @@
-import { StatusBar } from 'react-native';
+import { Dimensions, StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppStore } from './app/store';
 import { Palette } from './app/theme';
@@ -34,8 +34,14 @@ const UniversalApp = () => {
   );
 };
 
+/** A page learns of its insets only after it has been drawn, and would be drawn without the app until then. */
+const windowMetrics = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+};
+
 export const App = () => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+  <SafeAreaProvider initialMetrics={windowMetrics}>
     <StatusBar backgroundColor={Palette.White()} barStyle="dark-content" />
     {useFonts() && <UniversalApp />}
   </SafeAreaProvider>

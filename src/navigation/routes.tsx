@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
+import LoginWithShortCode from '../Screens/LoginWithShortCode';
 import { dvlOrders } from '../widgets/icons';
 import { type Screen, screen } from './screen';
 import type { CabinetStackOptions } from './stack/options';
@@ -60,7 +61,8 @@ const startRoute = {
 
 export const signInRoutes: Route<CabinetStackOptions>[] = [
   ...(Platform.OS === 'web' ? [] : [startRoute]),
-  { name: Screens.LoginWithShortCode, component: screen(() => import('../Screens/LoginWithShortCode')) },
+  // What a new visitor waits for comes with the first script, not after it.
+  { name: Screens.LoginWithShortCode, component: screen(async () => ({ default: LoginWithShortCode })) },
   { name: Screens.LoginWithPassword, component: screen(() => import('../Screens/LoginWithPassword')) },
 ];
 
