@@ -1,4 +1,3 @@
-import './src/platform/lateStyles';
 import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';
 import { App } from './src/App';
