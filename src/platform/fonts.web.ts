@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 const files = import.meta.glob<string>(
   [
     '../../node_modules/@fontsource/roboto/files/roboto-{latin,cyrillic,latin-ext}-{100,300,400,500,700,900}-normal.woff2',
@@ -18,20 +16,13 @@ const describe = (path: string, url: string, subset: string, range: string) => {
   return `@font-face{font-family:"${family}";font-weight:${weight};src:url(${url});unicode-range:${range};font-display:swap}`;
 };
 
-/**
- * Makes the fonts known to the page, all by one style sheet, which is much quicker than one after the other. The browser
- * fetches only the files whose characters it draws.
- */
-const declareFonts = () => {
-  const style = document.createElement('style');
-  style.textContent = Object.entries(ranges)
-    .flatMap(([subset, range]) => Object.entries(files).map(([path, url]) => describe(path, url, subset, range)))
-    .join('');
-  document.head.append(style);
-};
+// Makes the fonts known to the page, all by one style sheet, which is much quicker than one after the other. The browser
+// fetches only the files whose characters it draws.
+const style = document.createElement('style');
+style.textContent = Object.entries(ranges)
+  .flatMap(([subset, range]) => Object.entries(files).map(([path, url]) => describe(path, url, subset, range)))
+  .join('');
+document.head.append(style);
 
 /** Tells when text may be drawn: at once, since the browser changes to a font when it has arrived. */
-export const useFonts = () => {
-  useState(declareFonts);
-  return true;
-};
+export const useFonts = () => true;
