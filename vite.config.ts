@@ -4,6 +4,9 @@ import { flagFont } from './tools/flagFont';
 import { reactNativeWeb } from './tools/reactNativeWeb';
 import { sandboxServer } from './tools/sandboxServer';
 
+/** Modules that only define things: what a page doesn't use stays out of its script, though it stands behind one door. */
+const onlyDefines = /\/src\/(ui|widgets|api|orderParams|enums|hosts)\/|\/src\/services\.ts$/;
+
 const port = Number(process.env.PORT ?? 5173);
 
 export default defineConfig({
@@ -18,8 +21,7 @@ export default defineConfig({
     rollupOptions: {
       // Otherwise every small part that two screens share is a request of its own.
       output: { experimentalMinChunkSize: 20_000 },
-      // The kit's modules only define things: what a page doesn't draw stays out of its script.
-      treeshake: { moduleSideEffects: (id) => !id.includes('/src/ui/') },
+      treeshake: { moduleSideEffects: (id) => !onlyDefines.test(id) },
       onwarn: (warning, warn) => {
         // Packages mark their client parts for servers that draw pages; here everything is client.
         if (warning.code !== 'MODULE_LEVEL_DIRECTIVE') warn(warning);

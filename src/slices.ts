@@ -1,8 +1,8 @@
 import type { SliceTable } from './app/store';
 import { useBellMessages } from './features/bellMessages';
-import { useClientOrders } from './features/clientOrders';
-import { useMyOrdersForTeacher } from './features/myOrders';
+import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useSession } from './features/session';
+import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
 
 /** The slices of the store, in the order in which they are built: each may read only those before it. */
 export const slices: SliceTable = {

@@ -92,6 +92,7 @@ export {
   setReceiptStatus,
   setReceiptStatusMW,
 } from './money';
+export type * from './records';
 export * from './reference';
 export * from './schedule';
 export * from './session';

@@ -1,5 +1,5 @@
-import { useExternalActions } from '../app/externalActions';
 import { Screens, useNavigation } from '../app/navigation';
+import { useExternalActions } from '../services';
 
 /** Opens the screen that a pressed push, bell message or profile hint leads to. What has no screen opens nothing. */
 export const ExternalActionsHandling = () => {

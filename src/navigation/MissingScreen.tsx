@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { restart } from '../platform/restart';
-import { LoadingOrError } from '../widgets/LoadingOrError';
+import { LoadingOrError } from '../widgets';
 
 /**
  * Stands for a screen whose script did not come: the connection was lost, or a newer version of the page has replaced

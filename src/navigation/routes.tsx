@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
-import LoginWithShortCode from '../Screens/LoginWithShortCode';
-import { dvlOrders } from '../widgets/icons';
+import LoginWithShortCode from '../Screens/session/LoginWithShortCode';
+import { dvlOrders } from '../widgets';
 import { type Screen, screen } from './screen';
 import type { CabinetStackOptions } from './stack/options';
 import type { CabinetTabOptions } from './tabs/options';
@@ -25,7 +25,7 @@ const inTopTabs = (routes: Route<TopTabOptions>[]) =>
 const ordersTabs: Route<TopTabOptions>[] = [
   {
     name: Screens.MyOrders,
-    component: screen(() => import('../Screens/MyOrders')),
+    component: screen(() => import('../Screens/teacherOrders/MyOrders')),
     options: { title: 'Ваши заявки' },
   },
 ];
@@ -41,7 +41,7 @@ export const teacherTabs: Route<CabinetTabOptions>[] = [
 export const clientTabs: Route<CabinetTabOptions>[] = [
   {
     name: Screens.ClientOrders,
-    component: screen(() => import('../Screens/ClientOrders')),
+    component: screen(() => import('../Screens/clientOrders/ClientOrders')),
     options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
   },
 ];
@@ -49,21 +49,21 @@ export const clientTabs: Route<CabinetTabOptions>[] = [
 /* Screens above the cabinets. */
 
 export const teacherRoutes: Route<CabinetStackOptions>[] = [
-  { name: Screens.MyOrder, component: screen(() => import('../Screens/MyOrder')) },
+  { name: Screens.MyOrder, component: screen(() => import('../Screens/teacherOrders/MyOrder')) },
 ];
 
 export const clientRoutes: Route<CabinetStackOptions>[] = [];
 
 const startRoute = {
   name: Screens.MobileAppMainScreen,
-  component: screen(() => import('../Screens/MobileAppMainScreen')),
+  component: screen(() => import('../Screens/session/MobileAppMainScreen')),
 };
 
 export const signInRoutes: Route<CabinetStackOptions>[] = [
   ...(Platform.OS === 'web' ? [] : [startRoute]),
   // What a new visitor waits for comes with the first script, not after it.
   { name: Screens.LoginWithShortCode, component: screen(async () => ({ default: LoginWithShortCode })) },
-  { name: Screens.LoginWithPassword, component: screen(() => import('../Screens/LoginWithPassword')) },
+  { name: Screens.LoginWithPassword, component: screen(() => import('../Screens/session/LoginWithPassword')) },
 ];
 
 /** Open to everybody, signed in or not. */

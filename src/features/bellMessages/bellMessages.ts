@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { checkForUnreadMessagesMW, getBellMessagesMW, markMessagesAsReadMW } from '../../api/bellMessages';
-import type { BellMessage } from '../../api/records';
+import type { BellMessage } from '../../api';
+import { checkForUnreadMessagesMW, getBellMessagesMW, markMessagesAsReadMW } from '../../api';
 import { AppEvents, BellMessagesEvents, emit, useEvent } from '../../app/events';
 import { createLatest, onlyNewest } from '../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../app/store';

@@ -1,5 +1,5 @@
+import { unregDevice } from '../../api';
 import { emptyReplyCache } from '../../api/request';
-import { unregDevice } from '../../api/session';
 import { apiVersion, versionWithBuild } from '../../app/config';
 import { AppEvents, emit, subscribe } from '../../app/events';
 import { UserRole } from '../../enums';

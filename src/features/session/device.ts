@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { DeviceInfo } from '../../api/records';
+import type { DeviceInfo } from '../../api';
 import { versionWithBuild } from '../../app/config';
 import { uuid } from '../../platform/uuid';
 import { DeviceType, type SessionState } from './state';

@@ -1,4 +1,4 @@
-import { regDeviceMW, setFcmToken, updateDevice } from '../../api/session';
+import { regDeviceMW, setFcmToken, updateDevice } from '../../api';
 import { AppEvents, emit } from '../../app/events';
 import { watchSession } from '../../app/latest';
 import { createAppInstanceId, getDeviceInfo } from './device';

@@ -1,5 +1,5 @@
-import type { LoginCredentials, LoginResult, OtpTicket, UserInfo } from '../../api/records';
-import { getUserInfo, loginWithPasswordMW } from '../../api/session';
+import type { LoginCredentials, LoginResult, OtpTicket, UserInfo } from '../../api';
+import { getUserInfo, loginWithPasswordMW } from '../../api';
 import { AppEvents, emit } from '../../app/events';
 import { noteSignIn, watchSession } from '../../app/latest';
 import { localStorage } from '../../app/storage';

@@ -1,4 +1,4 @@
-import type { UserInfo } from '../../api/records';
+import type { UserInfo } from '../../api';
 import { UserPerk, type UserRole } from '../../enums';
 
 export enum DeviceType {

@@ -1,4 +1,4 @@
-import type { UserInfo } from '../../api/records';
+import type { UserInfo } from '../../api';
 import { noteSignOut } from '../../app/latest';
 import { localStorage } from '../../app/storage';
 import type { UserRole } from '../../enums';

@@ -1,4 +1,4 @@
-import type { UserInfo } from '../../api/records';
+import type { UserInfo } from '../../api';
 import { localStorage } from '../../app/storage';
 import { protectedStorage } from '../../platform/protectedStorage';
 import type { StoredSession } from './state';

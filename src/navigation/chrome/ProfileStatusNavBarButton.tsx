@@ -1,6 +1,6 @@
 import { mdiAlertCircle, mdiCheckCircle } from '@mdi/js';
 import { StyleSheet, View } from 'react-native';
-import { TeacherProfileStatusAlertLevel as Level } from '../../api/records';
+import { TeacherProfileStatusAlertLevel as Level } from '../../api';
 import { Palette } from '../../app/theme';
 import { Icon, Spinner, Touchable } from '../../ui';
 import { Pulse } from './Pulse';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { showToast } from '../../app/notices';
 import { mediaQueries, Palette } from '../../app/theme';
+import { showToast } from '../../services';
 import { Spinner, useMediaQuery } from '../../ui';
 
 const importWidget = () => import('../../widgets/BellMessages');

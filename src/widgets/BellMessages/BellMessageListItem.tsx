@@ -1,6 +1,6 @@
 import { mdiBell, mdiBellOutline } from '@mdi/js';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { BellMessage } from '../../api/records';
+import type { BellMessage } from '../../api';
 import { dayjs } from '../../app/dates';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { Icon, Text, Touchable, useMediaQuery } from '../../ui';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { BellMessage } from '../../api/records';
+import type { BellMessage } from '../../api';
 import { AppEvents, emit } from '../../app/events';
 import { type Slices, useSelector } from '../../app/store';
 import { mediaQueries, Palette } from '../../app/theme';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import type { DistrictData } from '../../api/records';
+import type { DistrictData } from '../../api';
 import { getDistrictName } from '../../orderParams';
 import { Text } from '../../ui';
 

@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { OrderForTeacher } from '../../api/records';
+import type { OrderForTeacher } from '../../api';
 import { mediaQueries } from '../../app/theme';
 import { DistrictType } from '../../enums';
 import { getPlannedLessonNumber } from '../../orderParams';

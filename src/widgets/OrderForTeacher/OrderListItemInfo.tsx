@@ -1,6 +1,6 @@
 import { mdiLightbulb, mdiStar } from '@mdi/js';
 import { StyleSheet, View } from 'react-native';
-import type { OrderForTeacher } from '../../api/records';
+import type { OrderForTeacher } from '../../api';
 import { mediaQueries, Palette } from '../../app/theme';
 import { getOrderPriceString } from '../../app/utils';
 import { getAreaDifference, getSubjectDescription, getTodayRelativeDate } from '../../orderParams';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { OrderForTeacher } from '../../api/records';
+import type { OrderForTeacher } from '../../api';
 import { Palette } from '../../app/theme';
 import { getOrderPriceString } from '../../app/utils';
 import { getNumEnding } from '../../orderParams';

@@ -1,4 +1,4 @@
-import type { OrderForTeacher } from '../../api/records';
+import type { OrderForTeacher } from '../../api';
 import { mediaQueries } from '../../app/theme';
 import { Text, useMediaQuery } from '../../ui';
 

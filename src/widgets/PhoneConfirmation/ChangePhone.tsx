@@ -1,5 +1,5 @@
-import type { CodeVerification, PhoneChangeResult } from '../../api/records';
-import { profileChangePhoneMW, verifyPhoneNumberMW } from '../../api/session';
+import type { CodeVerification, PhoneChangeResult } from '../../api';
+import { profileChangePhoneMW, verifyPhoneNumberMW } from '../../api';
 import { PhoneConfirmation } from './PhoneConfirmation';
 import { usePhoneConfirmation } from './usePhoneConfirmation';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import type { CodeVerification, LoginResult } from '../../api/records';
-import { sendShortCodeToPhoneMW, verifyPhoneAndLoginMW } from '../../api/session';
+import type { CodeVerification, LoginResult } from '../../api';
+import { sendShortCodeToPhoneMW, verifyPhoneAndLoginMW } from '../../api';
 import { PhoneConfirmation } from './PhoneConfirmation';
 import { usePhoneConfirmation } from './usePhoneConfirmation';
 

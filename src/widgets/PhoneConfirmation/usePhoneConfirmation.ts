@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { ApiEnvelope, CodeVerification, OtpTicket, ShortCodeRequest } from '../../api/records';
+import type { ApiEnvelope, CodeVerification, OtpTicket, ShortCodeRequest } from '../../api';
 import { AppEvents, emit, PhoneConfirmationEvents } from '../../app/events';
 import { createLatest } from '../../app/latest';
 import { type SetState, useControls, useLocalStore } from '../../app/store';

@@ -2,7 +2,7 @@ import { type ComponentType, useSyncExternalStore } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { AppStore, type SliceTable, type UseStore, useSelector } from '../../../src/app/store';
-import { useMyOrdersForTeacher } from '../../../src/features/myOrders';
+import { useMyOrdersForTeacher } from '../../../src/features/teacherOrders/myOrders';
 
 const SELECTORS = 200;
 const CHANGES = 500;

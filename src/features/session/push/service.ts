@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { markPushAsDelivered, markPushAsRead } from '../../../api/session';
+import { markPushAsDelivered, markPushAsRead } from '../../../api';
 import { AppEvents, BellMessagesEvents, emit } from '../../../app/events';
 import { ExternalActions } from '../../../app/externalActions';
 import type { PhonePush, PushData } from '../../../platform/push.types';

@@ -1,10 +1,10 @@
 import { mdiMagnify } from '@mdi/js';
 import { Image, StyleSheet } from 'react-native';
-import { getAppInfo } from '../../app/config';
-import { Screens, useNavigation } from '../../app/navigation';
-import { Palette } from '../../app/theme';
-import { Box, Button, Icon, Text, Touchable } from '../../ui';
-import { Logo } from '../../widgets/Logo';
+import { getAppInfo } from '../../../app/config';
+import { Screens, useNavigation } from '../../../app/navigation';
+import { Palette } from '../../../app/theme';
+import { Box, Button, Icon, Text, Touchable } from '../../../ui';
+import { Logo } from '../../../widgets';
 import picture from './pict.png';
 import { withAcceptedTerms } from './terms';
 

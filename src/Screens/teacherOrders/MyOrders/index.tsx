@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { FlatList } from 'react-native';
-import type { MyOrderForTeacher } from '../../api/records';
-import { Screens, useNavigation } from '../../app/navigation';
-import { useSelector } from '../../app/store';
-import { selectMyOrdersList } from '../../features/myOrders';
-import { EmptyView } from '../../ui';
-import { LoadingOrError } from '../../widgets/LoadingOrError';
+import type { MyOrderForTeacher } from '../../../api';
+import { Screens, useNavigation } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import { selectMyOrdersList } from '../../../features/teacherOrders/myOrders';
+import { EmptyView } from '../../../ui';
+import { LoadingOrError } from '../../../widgets';
 import { MyOrderListItem } from './MyOrderListItem';
 
 /** Below the last card, which has a margin of 15, there are 70 free for a floating button. */

@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { OrderForClient } from '../../api/records';
-import { mediaQueries } from '../../app/theme';
-import { getSubjectDescription, getTodayRelativeDate } from '../../orderParams';
-import { Card, Text, Touchable, useMediaQuery } from '../../ui';
-import { CardAppearanceAnimation } from '../../widgets/CardAppearanceAnimation';
-import { ClientOrderState } from '../../widgets/ClientOrderState';
+import type { OrderForClient } from '../../../api';
+import { mediaQueries } from '../../../app/theme';
+import { getSubjectDescription, getTodayRelativeDate } from '../../../orderParams';
+import { Card, Text, Touchable, useMediaQuery } from '../../../ui';
+import { CardAppearanceAnimation, ClientOrderState } from '../../../widgets';
 
 type ClientOrderListItemProps = { order: OrderForClient; onPress: (order: OrderForClient) => void };
 

@@ -1,5 +1,5 @@
-import type { MyOrderForTeacher } from '../../api/records';
-import { OrderStatusCode } from '../../enums';
+import type { MyOrderForTeacher } from '../../../api';
+import { OrderStatusCode } from '../../../enums';
 
 const NOT_STARTED = 'занятия не начались';
 const STARTED = 'занятия начались';

@@ -1,7 +1,6 @@
-import { Screens, useNavigation } from '../../app/navigation';
-import { useSelector } from '../../app/store';
-import { LoginFormContainer } from '../../widgets/LoginFormContainer';
-import { LoginWithPhone } from '../../widgets/PhoneConfirmation';
+import { Screens, useNavigation } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import { LoginFormContainer, LoginWithPhone } from '../../../widgets';
 
 const LoginWithShortCode = () => {
   const { navigate } = useNavigation();

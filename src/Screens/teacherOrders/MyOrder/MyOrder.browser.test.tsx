@@ -1,15 +1,15 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { createSandbox, type Sandbox } from '../../../sandbox';
-import { connectAs } from '../../../sandbox/connectAs';
-import { Screens, useNavigation, useParams } from '../../app/navigation';
-import { AppStore, type SliceTable } from '../../app/store';
-import { OrderStatusCode } from '../../enums';
-import { useMyOrdersForTeacher } from '../../features/myOrders';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs } from '../../../../sandbox/connectAs';
+import { Screens, useNavigation, useParams } from '../../../app/navigation';
+import { AppStore, type SliceTable } from '../../../app/store';
+import { OrderStatusCode } from '../../../enums';
+import { useMyOrdersForTeacher } from '../../../features/teacherOrders/myOrders';
 import MyOrder from '.';
 
-vi.mock('../../app/navigation', { spy: true });
+vi.mock('../../../app/navigation', { spy: true });
 
 let sandbox: Sandbox;
 const navigate = vi.fn();

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { FlatList } from 'react-native';
-import type { OrderForClient } from '../../api/records';
-import { ClientOrderEvents, useEvent } from '../../app/events';
-import { Screens, useNavigation } from '../../app/navigation';
-import { useSelector } from '../../app/store';
-import { OrderState } from '../../enums';
-import { EmptyView } from '../../ui';
-import { LoadingOrError } from '../../widgets/LoadingOrError';
+import type { OrderForClient } from '../../../api';
+import { ClientOrderEvents, useEvent } from '../../../app/events';
+import { Screens, useNavigation } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import { OrderState } from '../../../enums';
+import { EmptyView } from '../../../ui';
+import { LoadingOrError } from '../../../widgets';
 import { ClientOrderListItem } from './ClientOrderListItem';
 
 /** Below the last card, which has a margin of 15, there are 70 free for a floating button. */

@@ -1,11 +1,11 @@
 import { mdiAccountBoxOutline, mdiKeyOutline } from '@mdi/js';
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInput, type TextInputProps } from 'react-native';
-import { Screens, useNavigation } from '../../app/navigation';
-import { useSelector } from '../../app/store';
-import { Palette } from '../../app/theme';
-import { Box, Button, Input, Notice, Text } from '../../ui';
-import { LoginFormContainer } from '../../widgets/LoginFormContainer';
+import { Screens, useNavigation } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import { Palette } from '../../../app/theme';
+import { Box, Button, Input, Notice, Text } from '../../../ui';
+import { LoginFormContainer } from '../../../widgets';
 
 const HEIGHT = 55;
 

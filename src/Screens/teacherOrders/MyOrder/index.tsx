@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
-import { useNavigation, useParams } from '../../app/navigation';
-import { useSelector } from '../../app/store';
-import { selectMyOrderFull } from '../../features/myOrders';
-import { Spinner } from '../../ui';
-import { LoadingOrError } from '../../widgets/LoadingOrError';
-import { OrderFullInfo, OrderLayout, OrderSubjectName } from '../../widgets/OrderForTeacher';
-import { ResultView } from '../../widgets/ResultView';
+import { useNavigation, useParams } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import { selectMyOrderFull } from '../../../features/teacherOrders/myOrders';
+import { Spinner } from '../../../ui';
+import { LoadingOrError, OrderFullInfo, OrderLayout, OrderSubjectName, ResultView } from '../../../widgets';
 import { MyOrderPriceButtonsContact } from './MyOrderPriceButtonsContact';
 
 /** One order that the teacher has received. */

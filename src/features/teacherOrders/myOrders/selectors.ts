@@ -1,4 +1,4 @@
-import type { Slices } from '../../app/store';
+import type { Slices } from '../../../app/store';
 
 export const selectMyOrdersList = ({ myOrders: { state, controls } }: Slices) => ({
   myOrders: state.myOrders,

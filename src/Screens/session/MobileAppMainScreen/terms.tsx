@@ -1,9 +1,9 @@
-import { SITE_URL } from '../../app/config';
-import { showAlert } from '../../app/notices';
-import { Palette } from '../../app/theme';
-import { deviceStorage } from '../../platform/storage';
-import { Box, Text } from '../../ui';
-import { InAppWebView } from '../../widgets/InAppWebView';
+import { SITE_URL } from '../../../app/config';
+import { Palette } from '../../../app/theme';
+import { deviceStorage } from '../../../platform/storage';
+import { showAlert } from '../../../services';
+import { Box, Text } from '../../../ui';
+import { InAppWebView } from '../../../widgets';
 
 const KEY = 'dovrelaUserAgreement';
 /** The alert needs about so long to go. */

@@ -2,10 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { createSandbox, type Sandbox } from '../../../sandbox';
-import { connect } from '../../../sandbox/connect';
-import { AppStore, type SliceTable } from '../../app/store';
-import { useSession } from '../../features/session';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connect } from '../../../../sandbox/connect';
+import { AppStore, type SliceTable } from '../../../app/store';
+import { useSession } from '../../../features/session';
 import LoginWithPassword from '.';
 
 let sandbox: Sandbox;

@@ -1,16 +1,16 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { createSandbox, type Sandbox } from '../../../sandbox';
-import { connectAs } from '../../../sandbox/connectAs';
-import { ClientOrderEvents, emit } from '../../app/events';
-import { Screens, useNavigation } from '../../app/navigation';
-import { AppStore, type SliceTable } from '../../app/store';
-import { OrderState } from '../../enums';
-import { useClientOrders } from '../../features/clientOrders';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs } from '../../../../sandbox/connectAs';
+import { ClientOrderEvents, emit } from '../../../app/events';
+import { Screens, useNavigation } from '../../../app/navigation';
+import { AppStore, type SliceTable } from '../../../app/store';
+import { OrderState } from '../../../enums';
+import { useClientOrders } from '../../../features/clientOrders/clientOrders';
 import ClientOrders from '.';
 
-vi.mock('../../app/navigation', { spy: true });
+vi.mock('../../../app/navigation', { spy: true });
 
 let sandbox: Sandbox;
 const navigate = vi.fn();

@@ -1,12 +1,11 @@
 import { mdiFileSendOutline, mdiWalletOutline } from '@mdi/js';
 import { StyleSheet, View } from 'react-native';
-import type { MyOrderForTeacher } from '../../api/records';
-import { Screens, useNavigation } from '../../app/navigation';
-import { mediaQueries, Palette, uiProperties } from '../../app/theme';
-import { OrderStatusCode } from '../../enums';
-import { LightButtonWithIcon, useMediaQuery } from '../../ui';
-import { OrderPriceInfo } from '../../widgets/OrderForTeacher';
-import { PupilContacts } from '../../widgets/PupilContacts';
+import type { MyOrderForTeacher } from '../../../api';
+import { Screens, useNavigation } from '../../../app/navigation';
+import { mediaQueries, Palette, uiProperties } from '../../../app/theme';
+import { OrderStatusCode } from '../../../enums';
+import { LightButtonWithIcon, useMediaQuery } from '../../../ui';
+import { OrderPriceInfo, PupilContacts } from '../../../widgets';
 
 const isPayable = ({ forTeacher, statusObject }: MyOrderForTeacher) =>
   !forTeacher?.paymentPerLesson && [OrderStatusCode.NotPayed, OrderStatusCode.ToPay].includes(statusObject.id);

@@ -1,9 +1,9 @@
-import type { MyOrderForTeacher } from '../../api/records';
-import { getMyOrderIdsForTeacherMW, getMyOrdersForTeacherByIdsMW } from '../../api/teacherOrders';
-import { AppEvents, emit } from '../../app/events';
-import { loadNextPage } from '../../app/idPages';
-import { createLatest, onlyNewest } from '../../app/latest';
-import { type SetState, type UseStore, useControls, useLocalStore } from '../../app/store';
+import type { MyOrderForTeacher } from '../../../api';
+import { getMyOrderIdsForTeacherMW, getMyOrdersForTeacherByIdsMW } from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
+import { loadNextPage } from '../../../app/idPages';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 
 type MyOrdersState = {
   /** Of all taken orders, fetched once a start of the list. */
@@ -114,7 +114,7 @@ export const useMyOrdersForTeacher = (useStore: UseStore = useLocalStore) => {
   return { state: getState(), controls };
 };
 
-declare module '../../app/store' {
+declare module '../../../app/store' {
   interface Slices {
     myOrders: ReturnType<typeof useMyOrdersForTeacher>;
   }

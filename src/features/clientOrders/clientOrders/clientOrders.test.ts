@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { createSandbox, type Sandbox } from '../../../sandbox';
-import { connectAs } from '../../../sandbox/connectAs';
-import { bindSessionService } from '../../app/sessionService';
-import { createPlainStore } from '../../app/store';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs } from '../../../../sandbox/connectAs';
+import { bindSessionService } from '../../../app/sessionService';
+import { createPlainStore } from '../../../app/store';
 import { createClientOrdersControls, initialState } from './clientOrders';
 
 let sandbox: Sandbox;

@@ -1,10 +1,10 @@
-import { getClientOrdersIdsMW, getClientOrdersMW } from '../../api/clientOrders';
-import type { OrderForClient } from '../../api/records';
-import { AbortRequestError } from '../../api/request';
-import { AppEvents, emit } from '../../app/events';
-import { loadNextPage } from '../../app/idPages';
-import { createLatest } from '../../app/latest';
-import { type SetState, type UseStore, useControls, useLocalStore } from '../../app/store';
+import type { OrderForClient } from '../../../api';
+import { getClientOrdersIdsMW, getClientOrdersMW } from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
+import { loadNextPage } from '../../../app/idPages';
+import { createLatest } from '../../../app/latest';
+import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { AbortRequestError } from '../../../services';
 
 type ClientOrdersState = {
   loading: boolean;
@@ -106,7 +106,7 @@ export const useClientOrders = (useStore: UseStore = useLocalStore) => {
   return { state: getState(), controls };
 };
 
-declare module '../../app/store' {
+declare module '../../../app/store' {
   interface Slices {
     clientOrders: ReturnType<typeof useClientOrders>;
   }

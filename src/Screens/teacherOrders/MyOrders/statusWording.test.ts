@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { OrderStatusCode } from '../../enums';
+import { OrderStatusCode } from '../../../enums';
 import { getStatusWording } from './statusWording';
 
 it.each([

@@ -1,0 +1,20 @@
+/** What screens share, at one place. */
+export { BellMessages } from './BellMessages';
+export { CardAppearanceAnimation } from './CardAppearanceAnimation';
+export { ClientOrderState } from './ClientOrderState';
+export { InAppWebView } from './InAppWebView';
+export { dvlOrders } from './icons';
+export { LoadingOrError } from './LoadingOrError';
+export { LoginFormContainer } from './LoginFormContainer';
+export { Logo } from './Logo';
+export {
+  LessonPlaceInfo,
+  OrderFullInfo,
+  OrderLayout,
+  OrderListItemInfo,
+  OrderPriceInfo,
+  OrderSubjectName,
+} from './OrderForTeacher';
+export { ChangePhone, LoginWithPhone, PhoneConfirmationSteps } from './PhoneConfirmation';
+export { PupilContacts } from './PupilContacts';
+export { ResultView } from './ResultView';
