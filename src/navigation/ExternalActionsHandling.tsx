@@ -1,24 +1,25 @@
-import { Screens, useNavigation } from '../app/navigation';
+import { type RouteParams, Screens, useNavigation } from '../app/navigation';
 import { useExternalActions } from '../services';
 
 /** Opens the screen that a pressed push, bell message or profile hint leads to. What has no screen opens nothing. */
 export const ExternalActionsHandling = () => {
   const { navigate } = useNavigation();
-  const openTab = (screen: Screens, params?: object) => () => navigate(Screens.Teacher, { screen, params });
-  const openOrder = (screen: Screens) => (params?: { orderId?: number }) => {
-    if (params?.orderId) navigate(screen, { id: params.orderId });
-  };
+  const openTab = (tab: RouteParams['Teacher']) => () => navigate(Screens.Teacher, tab);
+  const openOrder =
+    (screen: Screens.NewOrder | Screens.MyOrder | Screens.Report) => (params?: { orderId?: number }) => {
+      if (params?.orderId) navigate(screen, { id: params.orderId });
+    };
   const openNothing = () => {};
 
   useExternalActions({
-    showBalance: openTab(Screens.Funds, { screen: Screens.Balance }),
+    showBalance: openTab({ screen: Screens.Funds, params: { screen: Screens.Balance } }),
     showNewOrder: openOrder(Screens.NewOrder),
     showMyOrder: openOrder(Screens.MyOrder),
     showReport: openOrder(Screens.Report),
-    showIncomingPayments: openTab(Screens.Funds),
-    showTeacherInfo: openTab(Screens.MyInfo),
-    showVerification: openTab(Screens.Verification),
-    showProfileSettings: openTab(Screens.SettingsForTeacher),
+    showIncomingPayments: openTab({ screen: Screens.Funds }),
+    showTeacherInfo: openTab({ screen: Screens.MyInfo }),
+    showVerification: openTab({ screen: Screens.Verification }),
+    showProfileSettings: openTab({ screen: Screens.SettingsForTeacher }),
     showNewChatMessage: openNothing,
     showNewOrdersList: openNothing,
     showTeacherEditQuiz: openNothing,

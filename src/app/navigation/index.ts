@@ -10,17 +10,48 @@ import type { Screens } from './Screens';
 export { useFocusEffect, useIsFocused } from '@react-navigation/native';
 export { Screens } from './Screens';
 
+/**
+ * What the screens are opened with. Each declares its own, beside itself:
+ *
+ *     declare module '../../../app/navigation' {
+ *       interface RouteParams {
+ *         MyOrder: { id: number };
+ *       }
+ *     }
+ *
+ * One that declares nothing can read nothing, so what it is given isn't looked at: others can lead to it before it is
+ * built.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the screens fill it
+export interface RouteParams {}
+
+type ParamsOf<Name extends Screens> = Name extends keyof RouteParams ? RouteParams[Name] : object;
+
+/** What a screen with others inside it, such as tabs, is opened with: the one to show, and that one's own parameters. */
+export type InnerScreen<Names extends Screens> =
+  | { screen?: undefined }
+  | {
+      [Name in Names]: { screen: Name } & (object extends ParamsOf<Name>
+        ? { params?: ParamsOf<Name> }
+        : { params: ParamsOf<Name> });
+    }[Names];
+
 type Navigation = Pick<NavigationProp<ParamListBase>, 'goBack' | 'canGoBack' | 'setOptions' | 'isFocused'> & {
-  /** A route nested in the target is named in the parameters: `{ screen, params }`. */
-  navigate: (screen: Screens, params?: object) => void;
+  navigate: <Name extends Screens>(
+    screen: Name,
+    ...params: object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>]
+  ) => void;
 };
 
 /** How a screen goes elsewhere. */
 export const useNavigation = (): Navigation => useLibraryNavigation<NavigationProp<ParamListBase>>();
 
-/** The route's parameters. Those from a web address are texts. */
-export const useParams = <Params extends object>(): Partial<Params> =>
-  useRoute<RouteProp<Record<string, Partial<Params> | undefined>>>().params ?? {};
+/** An address holds only texts: what was a number comes back as one. */
+type Received<Params> = { [Key in keyof Params]: number extends Params[Key] ? Params[Key] | string : Params[Key] };
+
+/** What this screen was opened with: `useParams<Screens.MyOrder>()`. Whoever led here had to give what it needs. */
+export const useParams = <Name extends Screens>() =>
+  (useRoute<RouteProp<Record<string, Received<ParamsOf<Name>>>>>().params ?? {}) as Received<ParamsOf<Name>>;
 
 /** Back to the first of the routes there are now: the current role's cabinet, or the first sign-in form. */
 export const useGoHome = () => {

@@ -1,15 +1,21 @@
 import { useEffect } from 'react';
-import { useNavigation, useParams } from '../../../app/navigation';
+import { type Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectMyOrderFull } from '../../../features/teacherOrders/myOrders';
 import { Spinner } from '../../../ui';
 import { LoadingOrError, OrderFullInfo, OrderLayout, OrderSubjectName, ResultView } from '../../../widgets';
 import { MyOrderPriceButtonsContact } from './MyOrderPriceButtonsContact';
 
+declare module '../../../app/navigation' {
+  interface RouteParams {
+    MyOrder: { id: number };
+  }
+}
+
 /** One order that the teacher has received. */
 const MyOrder = () => {
   const { setOptions, goBack } = useNavigation();
-  const { id } = useParams<{ id: number | string }>();
+  const { id } = useParams<Screens.MyOrder>();
   // From a web address the id comes as text.
   const orderId = Number(id);
   const { myOrder, loadingOrder, loadingOrderError, controls } = useSelector(selectMyOrderFull);
