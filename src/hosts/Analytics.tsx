@@ -12,6 +12,6 @@ const goals = new Map<string, string>([
 
 /** Hands the app's analytics events on, for the whole run of the app. */
 export const Analytics = ({ children }: { children: ReactNode }) => {
-  useEvent(AppEvents.LOG_ANALYTIC_EVENT, (name: string) => reachGoal(goals.get(name) ?? name));
+  useEvent(AppEvents.LOG_ANALYTIC_EVENT, (name) => reachGoal(goals.get(name) ?? name));
   return children;
 };

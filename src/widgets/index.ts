@@ -15,6 +15,6 @@ export {
   OrderPriceInfo,
   OrderSubjectName,
 } from './OrderForTeacher';
-export { ChangePhone, LoginWithPhone, PhoneConfirmationSteps } from './PhoneConfirmation';
+export { ChangePhone, LoginWithPhone } from './PhoneConfirmation';
 export { PupilContacts } from './PupilContacts';
 export { ResultView } from './ResultView';

@@ -1,15 +1,25 @@
 import { useEffect } from 'react';
 
-// Handlers of one event take one kind of payload, which the emitter and they agree on by the event's name.
-// biome-ignore lint/suspicious/noExplicitAny: the registry holds handlers of every payload
-export type Handler = (payload?: any) => void;
+export type Handler<Payload> = (payload: Payload) => void;
 
-export interface EventBus {
-  emit: (event: string, payload?: unknown) => void;
-  subscribe: (event: string, handler: Handler, once?: boolean) => () => void;
+/** What follows the event's name: nothing for one that carries nothing. */
+type Carried<Payload> = [Payload] extends [undefined] ? [] : [payload: Payload];
+
+/** `Payloads` names every event of the bus with what it carries, `undefined` where that is nothing. */
+export interface EventBus<Payloads> {
+  emit: <Event extends keyof Payloads>(event: Event, ...payload: Carried<Payloads[Event]>) => void;
+  subscribe: <Event extends keyof Payloads>(
+    event: Event,
+    handler: Handler<Payloads[Event]>,
+    once?: boolean,
+  ) => () => void;
   /** Subscribes while the caller is mounted; anew when one of the values changes. */
-  useEvent: (event: string, handler: Handler, values?: readonly unknown[]) => void;
-  useEventOnce: (event: string, handler: Handler, values?: readonly unknown[]) => void;
+  useEvent: <Event extends keyof Payloads>(
+    event: Event,
+    handler: Handler<Payloads[Event]>,
+    values?: readonly unknown[],
+  ) => void;
+  useEventOnce: EventBus<Payloads>['useEvent'];
 }
 
 const useSubscription = (subscribe: () => () => void, values: readonly unknown[]) => {
@@ -17,13 +27,16 @@ const useSubscription = (subscribe: () => () => void, values: readonly unknown[]
   useEffect(subscribe, values);
 };
 
-type BusOptions = { unprinted?: readonly string[] };
+type BusOptions<Payloads> = { unprinted?: readonly (keyof Payloads)[] };
 
 /** `unprinted` names the events whose payload is a secret: the console shows their name only. */
-export const createBus = ({ unprinted = [] }: BusOptions = {}): EventBus => {
-  const registry = new Map<string, Map<Handler, { once: boolean }>>();
+export const createBus = <Payloads extends object>({
+  unprinted = [],
+}: BusOptions<Payloads> = {}): EventBus<Payloads> => {
+  // biome-ignore lint/suspicious/noExplicitAny: it holds handlers of every payload; each event's agree by its name
+  const registry = new Map<keyof Payloads, Map<Handler<any>, { once: boolean }>>();
 
-  const subscribe: EventBus['subscribe'] = (event, handler, once = false) => {
+  const subscribe: EventBus<Payloads>['subscribe'] = (event, handler, once = false) => {
     const handlers = registry.get(event) ?? new Map();
     registry.set(event, handlers);
     if (!handlers.has(handler)) handlers.set(handler, { once });
@@ -32,19 +45,19 @@ export const createBus = ({ unprinted = [] }: BusOptions = {}): EventBus => {
     };
   };
 
-  const emit: EventBus['emit'] = (event, payload) => {
+  const emit: EventBus<Payloads>['emit'] = (event, ...[payload]) => {
     const handlers = registry.get(event);
     if (!handlers) {
-      console.warn(`Событие ${event} не зарегистрировано`);
+      console.warn(`Событие ${String(event)} не зарегистрировано`);
       return;
     }
-    if (unprinted.includes(event)) console.log(`Событие ${event}`);
-    else console.log(`Событие ${event}:`, payload);
+    if (unprinted.includes(event)) console.log(`Событие ${String(event)}`);
+    else console.log(`Событие ${String(event)}:`, payload);
     if (handlers.size === 0) {
-      console.warn(`Нет обработчиков для события ${event}`);
+      console.warn(`Нет обработчиков для события ${String(event)}`);
       return;
     }
-    const delivered: Handler[] = [];
+    const delivered: Parameters<typeof handlers.delete>[0][] = [];
     // The walk is live: handlers added on the way are called, removed ones are not.
     for (const [handler, { once }] of handlers) {
       handler(payload);

@@ -1,4 +1,10 @@
-/** Everything that parts of the app tell each other; each value is its own name, unique across the groups. */
+import type { Lesson, LessonCourse, TimeFrame } from '../../api';
+import type { ExternalActionRecord } from '../externalActions';
+
+/**
+ * Everything that parts of the app tell each other; each value is its own name, unique across the groups. What an event
+ * carries stands in `Carried` at the end.
+ */
 
 export enum AppEvents {
   IDENTITY_AWAITING_CONFIRMATION = 'IDENTITY_AWAITING_CONFIRMATION',
@@ -77,3 +83,68 @@ export enum TeacherScheduleEvents {
   EDIT_TIME_FRAME = 'EDIT_TIME_FRAME',
   DELETE_TIME_FRAME = 'DELETE_TIME_FRAME',
 }
+
+export enum PhoneConfirmationSteps {
+  PHONE_INPUT_FORM,
+  CODE_INPUT_FORM,
+  COMPLETE,
+}
+
+/** An event that is missing here carries nothing. */
+interface Carried {
+  [AppEvents.EXTERNAL_ACTION]: ExternalActionRecord;
+  /** A full address. */
+  [AppEvents.EXTERNAL_ACTION_WITH_URL]: string;
+  /** Called when the device has been registered again. */
+  [AppEvents.WS_REREG_DEVICE]: () => void;
+  /** Whatever was caught. */
+  [AppEvents.LOG_ERROR]: unknown;
+  /** The push token. */
+  [AppEvents.FCM_TOKEN_CHANGED]: string;
+  /** The event's name in the analytics. */
+  [AppEvents.LOG_ANALYTIC_EVENT]: string;
+  [AppEvents.CHECK_AND_REQUEST_NOTIFICATION_PERMISSION]: (isGranted: boolean) => void;
+
+  /** The id of the one video that plays. */
+  [AvatarVideoEvents.PLAY]: string;
+
+  /** Ids of orders. */
+  [ClientOrderEvents.CANCEL_ORDER]: number;
+  [ClientOrderEvents.SHOW_ORDER]: number;
+  [ClientOrderEvents.HIDE_ORDER]: number;
+  [TeacherNewOrdersEvents.DECLINE_ORDER]: number;
+
+  [PhoneConfirmationEvents.CHANGE_PHONE_CONFIRMATION_STEP]: { phoneConfirmationStep: PhoneConfirmationSteps };
+  [TeacherBalanceEvents.REFILL_BALANCE]: { redirectUrl: string };
+
+  [TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE]: LessonCourse;
+  [TeacherLessonCoursesEvents.DEACTIVATE_LESSON_COURSE]: LessonCourse;
+  [TeacherLessonCoursesEvents.ACTIVATE_LESSON_COURSE]: LessonCourse;
+  [TeacherLessonCoursesEvents.SUSPEND_LESSON_COURSE]: LessonCourse;
+  [TeacherLessonCoursesEvents.UNSUSPEND_LESSON_COURSE]: LessonCourse;
+  [TeacherLessonCoursesEvents.CREATE_LESSON_COURSE]: LessonCourse;
+  [TeacherLessonCoursesEvents.DELETE_LESSON_COURSE_USER_CONTACT]: LessonCourse;
+  [TeacherLessonCoursesEvents.SAVE_LESSON_COURSE_USER_CONTACT]: LessonCourse;
+
+  [TeacherScheduleEvents.CREATE_LESSON]: Lesson;
+  [TeacherScheduleEvents.EDIT_LESSON]: Lesson;
+  /** The lesson's id. */
+  [TeacherScheduleEvents.DELETE_LESSON]: number;
+  [TeacherScheduleEvents.CREATE_TIME_FRAME]: TimeFrame;
+  [TeacherScheduleEvents.EDIT_TIME_FRAME]: TimeFrame;
+  /** The event's id. */
+  [TeacherScheduleEvents.DELETE_TIME_FRAME]: number;
+}
+
+type AnyEvent =
+  | AppEvents
+  | AvatarVideoEvents
+  | BellMessagesEvents
+  | ClientOrderEvents
+  | PhoneConfirmationEvents
+  | TeacherBalanceEvents
+  | TeacherLessonCoursesEvents
+  | TeacherNewOrdersEvents
+  | TeacherScheduleEvents;
+
+export type EventPayloads = { [Event in AnyEvent]: Event extends keyof Carried ? Carried[Event] : undefined };

@@ -69,7 +69,7 @@ let follow: ((record: ExternalActionRecord) => void) | undefined;
 let waiting: ExternalActionRecord | undefined;
 
 // The press that opens the app is told before there is a screen to lead from.
-subscribe(AppEvents.EXTERNAL_ACTION, (record: ExternalActionRecord) => {
+subscribe(AppEvents.EXTERNAL_ACTION, (record) => {
   if (follow) follow(record);
   else waiting = record;
 });
@@ -92,7 +92,7 @@ export const useExternalActions = (callbacks: ExternalActionCallbacks) => {
     };
   }, []);
 
-  useEvent(AppEvents.EXTERNAL_ACTION_WITH_URL, (url: string) => {
+  useEvent(AppEvents.EXTERNAL_ACTION_WITH_URL, (url) => {
     if (!callbacks.handleUrl(url)) openUrl(url);
   });
 };

@@ -26,7 +26,7 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
 
   const initializeMessaging = () => {
     stopReregistering();
-    stopReregistering = subscribe(AppEvents.WS_REREG_DEVICE, (done?: () => void) => {
+    stopReregistering = subscribe(AppEvents.WS_REREG_DEVICE, (done) => {
       register().then(done);
     });
     push?.subscribe();

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { PhoneConfirmationSteps } from '../../app/events';
 import { uiProperties } from '../../app/theme';
 import { Box, Button, NoticeWarning, OTPInput, PhoneInput, Spinner, Text } from '../../ui';
 import { UserAgreementCheckbox } from './UserAgreementCheckbox';
-import { PhoneConfirmationSteps, type usePhoneConfirmation } from './usePhoneConfirmation';
+import type { usePhoneConfirmation } from './usePhoneConfirmation';
 
 type PhoneConfirmationProps = ReturnType<typeof usePhoneConfirmation> & {
   askForAgreement?: boolean;

@@ -1,3 +1,2 @@
 export { ChangePhone } from './ChangePhone';
 export { LoginWithPhone } from './LoginWithPhone';
-export { PhoneConfirmationSteps } from './usePhoneConfirmation';

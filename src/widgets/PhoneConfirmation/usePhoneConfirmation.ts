@@ -1,16 +1,10 @@
 import { useEffect } from 'react';
 import type { ApiEnvelope, CodeVerification, OtpTicket, ShortCodeRequest } from '../../api';
-import { AppEvents, emit, PhoneConfirmationEvents } from '../../app/events';
+import { AppEvents, emit, PhoneConfirmationEvents, PhoneConfirmationSteps } from '../../app/events';
 import { createLatest } from '../../app/latest';
 import { type SetState, useControls, useLocalStore } from '../../app/store';
 import { CommonRemoteApiErrors, OTPType } from '../../enums';
 import { type PhoneInputValue, stringToPhoneInputValue } from '../../ui';
-
-export enum PhoneConfirmationSteps {
-  PHONE_INPUT_FORM,
-  CODE_INPUT_FORM,
-  COMPLETE,
-}
 
 /** What every reply to a code check has in common; whether it passed is the flow's to tell. */
 type Verdict = { errorMessage?: string };

@@ -20,8 +20,8 @@ const ClientOrders = () => {
   useEffect(() => controls.initialize(), [controls]);
 
   useEvent(ClientOrderEvents.CANCEL_ORDER, controls.filterOrders);
-  useEvent(ClientOrderEvents.SHOW_ORDER, (id: number) => controls.setOrderRequestsEnabledFlag(id, true));
-  useEvent(ClientOrderEvents.HIDE_ORDER, (id: number) => controls.setOrderRequestsEnabledFlag(id, false));
+  useEvent(ClientOrderEvents.SHOW_ORDER, (id) => controls.setOrderRequestsEnabledFlag(id, true));
+  useEvent(ClientOrderEvents.HIDE_ORDER, (id) => controls.setOrderRequestsEnabledFlag(id, false));
 
   const openOrder = ({ id, state: orderState }: OrderForClient) =>
     navigate(Screens.ClientOrder, {

@@ -48,7 +48,7 @@ const confirmReading = async (recipientId: string) => {
 const handlePress = (pressed?: PushData) => {
   if (!pressed?.action || !pressed.actionParams) return;
   if (isReceiptWanted(pressed.recipientId)) confirmReading(pressed.recipientId).catch(logError);
-  emit(AppEvents.EXTERNAL_ACTION, { ...pressed });
+  emit(AppEvents.EXTERNAL_ACTION, { ...pressed, action: pressed.action });
 };
 
 /** Push messages from the permission to the press of a notification, on the phone's own services. */
