@@ -8,10 +8,11 @@ import { readCache, writeCache } from './cache';
 import { NO_REPLY, showErrorMessage, TIMED_OUT } from './failureAlert';
 import { logCached, logRequest } from './log';
 import { errorResponse, type Reply, toResult } from './result';
-import { AbortRequestError, type RequestOptions, type RequestResult } from './types';
+import { AbortRequestError, type RequestOptions, type RequestResult, UnsupportedVersionError } from './types';
 import { urlWithParams } from './url';
 
 export { emptyReplyCache } from './cache';
+export { tellFailedPress } from './failedPress';
 export * from './types';
 export { urlWithParams } from './url';
 
@@ -90,7 +91,7 @@ const send = <Body>(address: string, options: RequestOptions) =>
       logEnd('onLoad', request.status, result);
       if (pending.get(pendingKey) === cancel) pending.delete(pendingKey);
       if (isWithheld(address, request)) {
-        reject(new Error('Версия приложения больше не поддерживается'));
+        reject(new UnsupportedVersionError());
         return;
       }
       // A late reply says nothing about whoever is signed in now.

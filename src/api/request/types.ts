@@ -60,3 +60,12 @@ export class AbortRequestError extends Error {
     super(`Запрос был прерван клиентом ${address}`);
   }
 }
+
+/** The reply was withheld, and an alert asks to update the app. */
+export class UnsupportedVersionError extends Error {
+  override name = 'UnsupportedVersionError';
+
+  constructor() {
+    super('Версия приложения больше не поддерживается');
+  }
+}

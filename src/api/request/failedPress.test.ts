@@ -1,0 +1,46 @@
+import { expect, it, vi } from 'vitest';
+import { connect } from '../../../sandbox/connect';
+import { AppEvents, subscribe } from '../../app/events';
+import { bindAlerts, bindToasts } from '../../app/notices';
+import { tellFailedPress } from '../../services';
+import { hideOrderMW } from '..';
+import { AbortRequestError } from '.';
+
+const offline = () => Promise.reject(new Error('offline'));
+
+it.each<[string, () => Promise<unknown>, string | undefined]>([
+  [
+    'a refused call in its own words, without the status',
+    () => {
+      connect({ fetch: async () => new Response('', { status: 500 }) });
+      return hideOrderMW({ orderId: 5 });
+    },
+    'Произошла ошибка при закрытии заявки для новых откликов.',
+  ],
+  [
+    'no lost connection: the alert does',
+    () => {
+      connect({ fetch: offline });
+      return hideOrderMW({ orderId: 5 });
+    },
+    undefined,
+  ],
+  ['no search that a newer one replaced', () => Promise.reject(new AbortRequestError('/api/search')), undefined],
+  [
+    'what broke in the app in plain words',
+    () => Promise.reject(new TypeError('x is not a function')),
+    'Что-то пошло не так. Попробуйте еще раз. Если ошибка повторится, обратитесь в поддержку.',
+  ],
+])('tells %s, and logs it', async (_what, press, title) => {
+  for (const method of ['log', 'groupCollapsed', 'warn', 'error'] as const)
+    vi.spyOn(console, method).mockImplementation(() => {});
+  const showToast = vi.fn();
+  const log = vi.fn();
+  bindToasts({ showToast, deleteToast: () => {} });
+  bindAlerts(() => {});
+  const stop = subscribe(AppEvents.LOG_ERROR, log);
+  await press().catch(tellFailedPress);
+  stop();
+  expect(log).toHaveBeenCalledOnce();
+  expect(showToast.mock.calls.map(([toast]) => toast.title)).toEqual(title ? [title] : []);
+});
