@@ -1,9 +1,8 @@
 // The vocabulary of orders: records, ids, defaults, limits and texts. The functions are in `index.ts`.
 export type * from '../api/records/orderParams';
 export * from './bounds';
-export * from './form/fieldKeys';
-export * from './form/searchListTexts';
-export * from './order/additionalProperties';
+export * from './fieldByField/fieldKeys';
+export * from './order/defaultProperties';
 export * from './order/defaults';
 export * from './places/areas';
 export * from './places/lessonPlaceTexts';
@@ -17,3 +16,4 @@ export * from './subjects/subjectDivisions';
 export * from './subjects/subjectIds';
 export * from './teachers/catalogueFilter';
 export * from './teachers/teacherTexts';
+export * from './texts/searchListTexts';

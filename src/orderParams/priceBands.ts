@@ -1,3 +1,5 @@
+// Ready-made prices to choose from, by area. No screen uses this yet.
+
 import { MOSCOW_AREA_ID, SPB_AREA_ID } from './constants';
 
 type PriceRange = {

@@ -1,6 +1,6 @@
 import type { ChatQuestion, OrderParams } from '../../api/records/orderParams';
 import { KnowledgeLevelId, LessonPlace, LessonsPerWeek, PlannedLessonNumber, PupilCategoryId, Sex } from '../../enums';
-import { DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES } from './additionalProperties';
+import { DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES } from './defaultProperties';
 
 /** What a new order starts from. A copy shares its lists: replace them, never change them in place. */
 export const DEFAULT_ORDER_PARAMS: Readonly<OrderParams> = {

@@ -2,12 +2,9 @@ import { describe, expect, it } from 'vitest';
 import type { OrderParamsAdditionalProperty, RemoteExistingOrderParams } from '../../api/records/orderParams';
 import { DEFAULT_ORDER_PARAMS } from '../constants';
 import '../frozenVocabulary';
-import {
-  getOrderParamsAdditionalPropertiesFromObject,
-  parseOrderParamsAdditionalProperties,
-} from './additionalPropertiesCodec';
 import { getExistingOrderParamsFromRemoteExistingOrderParams } from './existingOrder';
 import { englishOrder, mathsOrder } from './sampleOrders';
+import { getOrderParamsAdditionalPropertiesFromObject, parseOrderParamsAdditionalProperties } from './sentProperties';
 
 const read = (fields: string): object => {
   const remoteExistingOrderParams: RemoteExistingOrderParams = JSON.parse(fields);

@@ -1,3 +1,5 @@
+// An order, a search and a subject in the address of a page, for the page that goes on with them.
+
 import type { ExistingOrderParams, FilterParams } from '../../api/records/orderParams';
 import type { NamedItem } from '../../api/records/reference';
 import {

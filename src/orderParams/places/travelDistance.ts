@@ -1,3 +1,5 @@
+// How far the pupil would travel: the question, by where he lives. No screen uses this yet.
+
 import type { DistrictData } from '../../api/records/reference';
 import { DistrictType } from '../../enums';
 import { TRAVEL_DISTANCE_OF_THE_PUPIL_SELECT_TEXTS } from '../constants';

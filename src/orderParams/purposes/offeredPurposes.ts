@@ -1,3 +1,5 @@
+// The purposes, additions and divisions that each subject offers to a pupil. No screen uses this yet.
+
 import type { PurposeData } from '../../api/records/orderParams';
 import type { NamedItem } from '../../api/records/reference';
 import { PURPOSES, SUBJECT_ADDITIONS_SETS, SUBJECT_DIVISIONS_SETS, SUBJECTS_IDS } from '../constants';

@@ -1,3 +1,5 @@
+// The number of lessons until an exam. No screen uses this yet.
+
 import { PlannedLessonNumber } from '../../enums';
 
 const WEEK_IN_MILLISECONDS = 7 * 24 * 60 * 60 * 1000;

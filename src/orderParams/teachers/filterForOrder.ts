@@ -1,3 +1,5 @@
+// The search of the catalogue for the teachers who suit an order. No screen uses this yet.
+
 import type { FilterParams, OrderParams, RemoteExistingOrderParams } from '../../api/records/orderParams';
 import { LessonPlace, PupilCategoryId, Sex } from '../../enums';
 import { DEFAULT_FILTER_PARAMS } from '../constants';

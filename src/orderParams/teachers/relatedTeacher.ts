@@ -1,3 +1,5 @@
+// What an order's list of teachers tells of each. No screen uses this yet.
+
 import type {
   OrderRelatedTeacher,
   TeacherShort,

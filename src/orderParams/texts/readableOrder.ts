@@ -1,3 +1,5 @@
+// An order told in headed lines. No screen uses this yet.
+
 import type { OrderForTeacher } from '../../api/records/teacherOrders';
 import { dayjs } from '../../app/dates';
 import { LESSON_PLACE_MAP_FULL } from '../constants';

@@ -1,3 +1,5 @@
+// A teacher's card, made from any of the records that the server sends. No screen uses it yet.
+
 export {
   getTeacherCardDataFromOrderRelatedTeacherFull,
   getTeacherCardDataFromTeacher,

@@ -1,3 +1,5 @@
+// The additional properties of a new order: by name, as the app holds them, and as the list that travels.
+
 import type {
   AdditionalPropertyEntry,
   AdditionalPropertyValues,
@@ -6,7 +8,7 @@ import type {
   WeekdayHours,
 } from '../../api/records/orderParams';
 import { DayOfWeek, DeadlineForExam, ExamPreparationLevel, StudentCourse, TypeOfMathExam, YesNo } from '../../enums';
-import { writeProperty } from './additionalPropertyValues';
+import { writeProperty } from './propertyFormats';
 
 const emptyDay = (value: DayOfWeek): WeekdayHours => ({ name: '', value, hours: [] });
 

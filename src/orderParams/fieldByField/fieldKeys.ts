@@ -1,3 +1,5 @@
+// A form that asks an order field by field: the names of its fields. No screen has such a form yet.
+
 /** The fields of the order form. Each key is the text of its own name. */
 export const ORDER_FIELDS_KEYS = {
   /** Fields of the order of the same name. */

@@ -5,13 +5,17 @@ import {
   DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT as DEFAULTS,
   PURPOSES,
 } from '../constants';
-import { parseOrderParamsAdditionalProperties } from '../order/additionalPropertiesCodec';
 import { getExistingOrderParamsFromRemoteExistingOrderParams } from '../order/existingOrder';
+import { parseOrderParamsAdditionalProperties } from '../order/sentProperties';
 import '../frozenVocabulary';
 import { englishOrder, mathsOrder } from '../order/sampleOrders';
 import { getHoursRangeString } from '../schedule/scheduleText';
-import { getOrderParamsInformationField } from './information';
-import { getOrderParamsPurposeArr, getOrderParamsPurposeField, getOrderParamsPurposeString } from './purpose';
+import { getOrderParamsInformationField } from './editedOrderInformation';
+import {
+  getOrderParamsPurposeArr,
+  getOrderParamsPurposeField,
+  getOrderParamsPurposeString,
+} from './editedOrderPurpose';
 
 const divisions = [
   { id: 7, name: 'алгебра' },

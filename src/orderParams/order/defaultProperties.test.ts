@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import {
   DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES,
   DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT,
-} from './additionalProperties';
-import { getOrderParamsAdditionalPropertiesFromObject } from './additionalPropertiesCodec';
+} from './defaultProperties';
+import { getOrderParamsAdditionalPropertiesFromObject } from './sentProperties';
 
 const byName = (a: { name: string }, b: { name: string }) => (a.name < b.name ? -1 : 1);
 

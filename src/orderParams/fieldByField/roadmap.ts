@@ -1,3 +1,5 @@
+// A form that asks an order field by field: which steps it has, and in which order. No screen has such a form yet.
+
 import type { KnowledgeLevelId, LessonPlace, PupilCategoryId } from '../../enums';
 import type { OrderFieldKey } from '../constants';
 import {

@@ -1,3 +1,5 @@
+// The `purpose` that teachers read of an order whose client has edited it.
+
 import type { OrderParams, OrderParamsAdditionalPropertiesObject, PurposeData } from '../../api/records/orderParams';
 import type { NamedItem } from '../../api/records/reference';
 import {
@@ -9,7 +11,7 @@ import {
   STUDENT_COURSE_MAP,
   TYPE_OF_MATH_EXAM_MAP,
 } from '../constants';
-import { toggleItemInArr } from '../form/toggles';
+import { toggleItemInArr } from '../editing/toggles';
 import { listOrEmpty } from '../order/storedValues';
 import { buildOrFallBack, type FailureListener } from '../tools/failure';
 

@@ -1,3 +1,5 @@
+// Lists of choices, with one choice switched on or off.
+
 import type { PurposeData } from '../../api/records/orderParams';
 import type { TeacherStatus } from '../../enums';
 

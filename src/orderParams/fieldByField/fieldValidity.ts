@@ -1,3 +1,5 @@
+// A form that asks an order field by field: whether a field lets its user go on. No screen has such a form yet.
+
 import {
   DeadlineForExam,
   ExamPreparationLevel,

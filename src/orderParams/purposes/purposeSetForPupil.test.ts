@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { PupilCategoryId } from '../../enums';
 import { PURPOSE_SETS, SUBJECTS_IDS } from '../constants';
-import { getPurposeSet, isOtherInPurpose, isPrepareForExamInPurpose } from './purposeSets';
+import { getPurposeSet, isOtherInPurpose, isPrepareForExamInPurpose } from './purposeSetForPupil';
 
 const { RARE_FOREIGN_LANG, ENGLISH, PHYSICS } = SUBJECTS_IDS;
 const { NOT_SET, CHILDREN_6_7, SCHOOL_STUDENT_1, STUDENTS, ADULTS } = PupilCategoryId;

@@ -1,3 +1,5 @@
+// What a changed field of an order means for its other fields.
+
 import type { OrderParams, OrderParamsAdditionalPropertiesObject, PurposeData } from '../../api/records/orderParams';
 import { type LessonPlace, type PupilCategoryId, YesNo } from '../../enums';
 import { DEFAULT_ORDER_PARAMS, DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT, PURPOSES } from '../constants';

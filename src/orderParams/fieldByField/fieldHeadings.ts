@@ -1,3 +1,5 @@
+// A form that asks an order field by field: the questions and their short names. No screen has such a form yet.
+
 import type { OrderFieldKey } from '../constants';
 
 type FieldTexts = { heading: string; subheading?: string; short?: string };

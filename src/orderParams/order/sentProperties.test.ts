@@ -6,10 +6,7 @@ import type {
 } from '../../api/records/orderParams';
 import { DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT as DEFAULTS, PURPOSES } from '../constants';
 import '../frozenVocabulary';
-import {
-  getOrderParamsAdditionalPropertiesFromObject,
-  parseOrderParamsAdditionalProperties,
-} from './additionalPropertiesCodec';
+import { getOrderParamsAdditionalPropertiesFromObject, parseOrderParamsAdditionalProperties } from './sentProperties';
 
 const received = (name: string, rest: Partial<OrderParamsAdditionalProperty>) => ({
   id: 7,

@@ -1,3 +1,5 @@
+// The `information` that teachers read of an order whose client has edited it.
+
 import type {
   AdditionalPropertyValues,
   OrderParams,

@@ -1,3 +1,5 @@
+// A form that asks an order field by field: moving from one step to the next and back. No screen has such a form yet.
+
 import type { OrderFieldKey } from '../constants';
 
 const isLastIndex = (index: number, roadmapLength: number) => index === roadmapLength - 1;

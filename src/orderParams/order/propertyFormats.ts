@@ -1,3 +1,5 @@
+// How the value of each additional property is written in the list that travels.
+
 import type {
   AdditionalPropertyValues,
   OrderParamsAdditionalPropertiesObject,

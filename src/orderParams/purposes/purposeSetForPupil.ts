@@ -1,3 +1,5 @@
+// Which of `PURPOSE_SETS` suits a pupil, and which purposes a text names. No screen uses this yet.
+
 import type { PurposeData } from '../../api/records/orderParams';
 import { PURPOSE_SETS, PURPOSES } from '../constants';
 import {

@@ -1,3 +1,6 @@
+// A form that asks an order field by field: whether it asks for the purposes of the lessons. No screen has such a form
+// yet.
+
 import type { KnowledgeLevelId } from '../../enums';
 import { SUBJECTS_IDS } from '../constants';
 import { getPupilGroup, type PupilGroup } from '../pupils/pupilGroups';

@@ -1,3 +1,5 @@
+// The list of additional properties that travels between app and server, and the same by name.
+
 import type {
   AdditionalPropertyValues,
   OrderParamsAdditionalPropertiesObject,
@@ -11,7 +13,7 @@ import {
 } from '../constants';
 import type { FailureListener } from '../tools/failure';
 import { valueIsArrayAndHasLength } from '../tools/values';
-import { ADDITIONAL_PROPERTY_CODECS, writeProperty } from './additionalPropertyValues';
+import { ADDITIONAL_PROPERTY_CODECS, writeProperty } from './propertyFormats';
 
 type PropertyName = keyof AdditionalPropertyValues;
 
