@@ -6,6 +6,7 @@ const clientOf = (fetch: Fetch) =>
     status = 0;
     statusText = '';
     responseText = '';
+    timeout = 0;
     upload: { onprogress?: (event: { loaded: number; total: number }) => void } = {};
     onload?: () => void;
     onerror?: () => void;
@@ -38,6 +39,11 @@ const clientOf = (fetch: Fetch) =>
     }
 
     async send(body: string | FormData | null) {
+      const giveUp = () => {
+        this.abort();
+        this.ontimeout?.();
+      };
+      const waiting = this.timeout ? setTimeout(giveUp, this.timeout) : undefined;
       try {
         if (body) this.upload.onprogress?.({ loaded: 1, total: 1 });
         const reply = await fetch(new Request(this.url, { method: this.method, headers: this.sent, body }));
@@ -48,6 +54,8 @@ const clientOf = (fetch: Fetch) =>
       } catch {
         if (!this.aborted) this.onerror?.();
         return;
+      } finally {
+        clearTimeout(waiting);
       }
       this.onload?.();
     }

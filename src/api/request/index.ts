@@ -16,6 +16,9 @@ export { tellFailedPress } from './failedPress';
 export * from './types';
 export { urlWithParams } from './url';
 
+/** Phones would wait for ever. Uploads take as long as they need. */
+const LONGEST_WAIT = 60_000;
+
 /** Cancellers of the unfinished requests that a newer one to the same address ends. */
 const pending = new Map<string, () => void>();
 
@@ -65,6 +68,8 @@ const send = <Body>(address: string, options: RequestOptions) =>
 
     const request = new XMLHttpRequest();
     request.open(method, address);
+    request.timeout = options.file ? 0 : LONGEST_WAIT;
+    const sentAt = Date.now();
 
     const [pendingKey = address] = address.split('?');
     const cancel = () => {
@@ -102,13 +107,14 @@ const send = <Body>(address: string, options: RequestOptions) =>
       resolve(result);
     };
 
-    const fail = (message: string) => () => {
+    const fail = (message: string) => {
       logEnd('onError', request.status);
       reject(errorResponse(replyOf(request)));
       showErrorMessage(message);
     };
-    request.onerror = fail(NO_REPLY);
-    request.ontimeout = fail(TIMED_OUT);
+    // Android reports its own time-out as a lost connection.
+    request.onerror = () => fail(request.timeout && Date.now() - sentAt >= request.timeout ? TIMED_OUT : NO_REPLY);
+    request.ontimeout = () => fail(TIMED_OUT);
 
     request.send(content);
   });

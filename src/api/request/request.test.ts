@@ -152,6 +152,33 @@ it('tells of lost connections once at a time, however the alert ends', async () 
   expect(showAnew).toHaveBeenCalledOnce();
 });
 
+it.each([
+  ['a client that tells so', () => new Promise<Response>(() => {})],
+  [
+    'one that tells of an error',
+    () => {
+      vi.setSystemTime(Date.now() + 60_000);
+      return Promise.reject(new Error('timeout'));
+    },
+  ],
+])('ends a stalled call after a minute, with %s, but no upload', async (_, stall) => {
+  vi.useFakeTimers();
+  answer = stall;
+  const showAlert = vi.fn();
+  bindAlerts(showAlert);
+  const call = requestNew({ url: '/api/a' }).catch((error) => error);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await call).toMatchObject({ ok: false });
+  expect(showAlert.mock.calls[0]?.[0].message).toContain('Превышено время ожидания ответа сервера.');
+
+  const onEnd = vi.fn();
+  answer = () => new Promise((reply) => setTimeout(() => reply(new Response()), 600_000));
+  requestNew({ url: '/api/file', method: 'POST', file: { file: new File([], 'film.mp4') } }).then(onEnd);
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ ok: true }));
+  vi.useRealTimers();
+});
+
 it('prints no secret, wherever it stands', async () => {
   answer = () =>
     Response.json({ userInfo: { id: 5, token: 'reply-secret' } }, { headers: { 'X-Auth-Token': 'header-secret' } });
