@@ -5,9 +5,8 @@ export type FontStyleName =
 
 export type FontStyle = Pick<TextStyle, 'fontFamily' | 'fontWeight'>;
 
-// Until the file is there the text stands in the browser's own font, which had better be of the same kind.
-const roboto = 'Roboto, sans-serif';
-const condensed = 'Roboto Condensed, sans-serif';
+const roboto = 'Roboto';
+const condensed = 'Roboto Condensed';
 
 /** A browser picks the file by family and weight. */
 const browserFonts: Record<FontStyleName, FontStyle> = {

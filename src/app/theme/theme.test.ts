@@ -12,5 +12,5 @@ test('every shade takes an opacity', () => {
 
 test('a phone font carries no weight, which would thicken it once more', () => {
   expect(fontStyleFor('android').medium).toEqual({ fontFamily: 'Roboto-Medium' });
-  expect(fontStyleFor('web').medium).toEqual({ fontFamily: 'Roboto, sans-serif', fontWeight: '500' });
+  expect(fontStyleFor('web').medium).toEqual({ fontFamily: 'Roboto', fontWeight: '500' });
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { Palette, uiProperties } from '../../app/theme';
+import { Palette } from '../../app/theme';
+import { drawnFont } from '../Text';
 
 type TagProps = {
   appearance?: 'primary' | 'secondary';
@@ -32,7 +33,7 @@ export const Tag = ({ appearance = 'primary', colorPoint, children, containerSty
         {typeof colorPoint === 'string' && colorPoint !== '' && (
           <View style={{ width: 8, height: 8, borderRadius: 5, marginRight: 8, backgroundColor: colorPoint }} />
         )}
-        <Text style={{ ...uiProperties.fontStyle.regular, fontSize: 12, color, flexShrink: 1 }}>{children}</Text>
+        <Text style={{ ...drawnFont('regular'), fontSize: 12, color, flexShrink: 1 }}>{children}</Text>
       </View>
     </View>
   );

@@ -1,9 +1,9 @@
-import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { cloneElement, isValidElement, type ReactNode } from 'react';
 import { type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { type StyleSets, useMediaQuery } from '../responsive';
 import { Spinner } from '../Spinner';
-import { Text, type TextProps } from '../Text';
+import { Text, TextOrNode, type TextProps } from '../Text';
 import { PressFrame } from './PressFrame';
 
 export type ButtonProps = Pick<PressableProps, 'onPress' | 'aria-label' | 'testID'> & {
@@ -56,12 +56,15 @@ const withoutPlace = ({
 
 /** Two lines have room in a button; a longer text ends in dots. */
 const withLook = (children: ReactNode, color: string) => {
-  if (!isValidElement(children) || children.type !== Text) return children;
-  const { numberOfLines = 2, textAlign = 'center', style } = (children as ReactElement<TextProps>).props;
-  return cloneElement(children as ReactElement<TextProps>, {
-    numberOfLines,
-    style: [{ color, textAlign }, style],
-  });
+  if (!isValidElement<TextProps>(children) || children.type !== Text) {
+    return (
+      <TextOrNode numberOfLines={2} textAlign="center" color={color}>
+        {children}
+      </TextOrNode>
+    );
+  }
+  const { numberOfLines = 2, textAlign = 'center', style } = children.props;
+  return cloneElement(children, { numberOfLines, style: [{ color, textAlign }, style] });
 };
 
 export const Button = ({

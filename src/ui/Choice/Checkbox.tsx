@@ -2,7 +2,7 @@ import { mdiCheckBold } from '@mdi/js';
 import { type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 import { Icon } from '../Icon';
-import { Text } from '../Text';
+import { TextOrNode } from '../Text';
 import { type ChoiceProps, ChoiceRow } from './ChoiceRow';
 import { Mark } from './Mark';
 
@@ -20,7 +20,9 @@ export const CheckboxMark = ({ checked, boxStyle }: Pick<CheckboxProps, 'checked
 export const Checkbox = ({ boxStyle, textStyle, children, ...props }: CheckboxProps) => (
   <ChoiceRow {...props} role="checkbox">
     <CheckboxMark checked={props.checked} boxStyle={boxStyle} />
-    {typeof children === 'string' ? <Text style={[styles.text, textStyle]}>{children.trim()}</Text> : children}
+    <TextOrNode style={[styles.text, textStyle]}>
+      {typeof children === 'string' ? children.trim() : children}
+    </TextOrNode>
   </ChoiceRow>
 );
 

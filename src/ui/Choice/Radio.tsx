@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Palette } from '../../app/theme';
-import { Text } from '../Text';
+import { TextOrNode } from '../Text';
 import { type ChoiceProps, ChoiceRow } from './ChoiceRow';
 import { Mark } from './Mark';
 
@@ -13,7 +13,7 @@ export const Radio = ({ circleStyle, textStyle, children, ...props }: RadioProps
     <Mark checked={props.checked} borderRadius={14} style={circleStyle}>
       {dot}
     </Mark>
-    {typeof children === 'string' ? <Text style={[styles.text, textStyle]}>{children}</Text> : children}
+    <TextOrNode style={[styles.text, textStyle]}>{children}</TextOrNode>
   </ChoiceRow>
 );
 

@@ -3,19 +3,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Palette } from '../../app/theme';
 import { Icon } from '../Icon';
-import { Text } from '../Text';
+import { TextOrNode } from '../Text';
 
 /** The usual header of a section: a title, or any content, and a chevron. */
 export const CollapsibleHeader = ({ children, expanded }: { children?: ReactNode; expanded?: boolean }) => (
   <View style={styles.header}>
     <View style={styles.content}>
-      {typeof children === 'string' ? (
-        <Text fontStyle="medium" numberOfLines={1} style={styles.title}>
-          {children}
-        </Text>
-      ) : (
-        children
-      )}
+      <TextOrNode fontStyle="medium" numberOfLines={1} style={styles.title}>
+        {children}
+      </TextOrNode>
     </View>
     <Icon path={expanded ? mdiChevronUp : mdiChevronDown} color={Palette.Primary()} />
   </View>

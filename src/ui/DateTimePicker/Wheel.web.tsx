@@ -1,6 +1,7 @@
 import { type CSSProperties, type Ref, useRef } from 'react';
 import { View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
+import { drawnFont } from '../Text';
 import { useKeyboard } from '../Touchable/keyboard';
 import { ITEM_HEIGHT, useTurning } from './useTurning';
 
@@ -27,7 +28,7 @@ const itemStyle: CSSProperties = {
   cursor: 'pointer',
   userSelect: 'none',
   fontSize: 22,
-  ...uiProperties.fontStyle.regular,
+  ...drawnFont('regular'),
   color: Palette.PrimaryTextColor(),
 };
 

@@ -2,12 +2,13 @@ import { type Ref, use, useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 import { FieldContext } from '../FormField';
+import { drawnFont } from '../Text';
 
 export type BaseTextInputProps = Omit<TextInputProps, 'placeholderTextColor'> & { ref?: Ref<TextInput> };
 
 const styles = StyleSheet.create({
   input: {
-    ...uiProperties.fontStyle.regular,
+    ...drawnFont('regular'),
     fontSize: 16,
     lineHeight: 22,
     color: Palette.PrimaryTextColor(),

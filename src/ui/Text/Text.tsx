@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { type FontStyleName, Palette, uiProperties } from '../../app/theme';
 import { TouchableText } from '../Touchable';
+import { drawnFont } from './drawnFont';
 
 export type TextProps = PlatformTextProps & {
   appearance?: 'primary' | 'secondary' | 'header' | 'paragraph';
@@ -19,7 +20,7 @@ export type TextProps = PlatformTextProps & {
 };
 
 const styles = StyleSheet.create({
-  family: uiProperties.fontStyle.regular,
+  family: drawnFont('regular'),
   base: { fontSize: uiProperties.defaultFontSize, color: Palette.PrimaryTextColor() },
   primary: { color: Palette.PrimaryTextColor() },
   secondary: { color: Palette.SecondaryTextColor() },
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({
     color: Palette.PrimaryTextColor(),
     fontSize: uiProperties.headerFontSize,
     marginBottom: uiProperties.headerMarginBottom,
-    ...uiProperties.fontStyle.bold,
+    ...drawnFont('bold'),
   },
   paragraph: {
     color: Palette.SecondaryTextColor(),
@@ -42,7 +43,7 @@ const givenStyle = ({ fontSize, lineHeight, textAlign, fontStyle, color }: TextP
   if (fontSize) given.fontSize = fontSize;
   if (lineHeight) given.lineHeight = lineHeight;
   if (textAlign) given.textAlign = textAlign;
-  if (fontStyle) Object.assign(given, uiProperties.fontStyle[fontStyle]);
+  if (fontStyle) Object.assign(given, drawnFont(fontStyle));
   if (color) given.color = color;
   return given;
 };

@@ -1,1 +1,3 @@
+export { drawnFont } from './drawnFont';
 export { Text, type TextProps } from './Text';
+export { TextOrNode } from './TextOrNode';
