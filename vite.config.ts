@@ -3,6 +3,7 @@ import { compiledWhileLoading } from './tools/compiledWhileLoading';
 import { flagFont } from './tools/flagFont';
 import { reactNativeWeb } from './tools/reactNativeWeb';
 import { sandboxServer } from './tools/sandboxServer';
+import { showroom } from './tools/showroom';
 
 /** Modules that only define things: what a page doesn't use stays out of its script, though it stands behind one door. */
 const onlyDefines = /\/src\/(ui|widgets|api|orderParams|enums|hosts)\/|\/src\/services\.ts$/;
@@ -10,7 +11,7 @@ const onlyDefines = /\/src\/(ui|widgets|api|orderParams|enums|hosts)\/|\/src\/se
 const port = Number(process.env.PORT ?? 5173);
 
 export default defineConfig({
-  plugins: [reactNativeWeb(), sandboxServer(), compiledWhileLoading(), flagFont()],
+  plugins: [reactNativeWeb(), sandboxServer(), compiledWhileLoading(), flagFont(), showroom()],
   // Pages are built into folders of their own there while somebody works at this one.
   server: { port, strictPort: true, watch: { ignored: ['**/dist/**'] } },
   preview: { port, strictPort: true },

@@ -1,0 +1,20 @@
+import { OrderFullInfo, OrderListItemInfo, OrderPriceInfo, OrderSubjectName } from '../../src/widgets';
+import type { States } from '../exhibit';
+import { ordersForTeacher } from '../samples';
+
+const of = (position: number) => {
+  const order = ordersForTeacher[position];
+  if (!order) throw new Error(`No order ${position}`);
+  return order;
+};
+
+export const size = { width: 420 };
+
+export const states: States = {
+  OrderListItemInfo: <OrderListItemInfo order={of(0)} areaId={1} />,
+  'OrderListItemInfo, from another region': <OrderListItemInfo order={of(1)} areaId={77} />,
+  'OrderListItemInfo, collapsed': <OrderListItemInfo order={of(0)} areaId={1} collapsed />,
+  OrderSubjectName: <OrderSubjectName order={of(0)} />,
+  OrderPriceInfo: <OrderPriceInfo order={of(0)} />,
+  OrderFullInfo: <OrderFullInfo order={of(0)} />,
+};
