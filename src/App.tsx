@@ -2,6 +2,7 @@ import { Dimensions, StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppStore } from './app/store';
 import { Palette } from './app/theme';
+import { useSession } from './features/session';
 import { Alerts } from './hosts/Alerts';
 import { Analytics } from './hosts/Analytics';
 import { ErrorBoundary } from './hosts/ErrorBoundary';
@@ -9,7 +10,6 @@ import { NoInternet } from './hosts/NoInternet';
 import { Cabinet } from './navigation/Cabinet';
 import { useFonts } from './platform/fonts';
 import { Captcha, Toasts } from './services';
-import { slices } from './slices';
 import { MediaQueryContextProvider, PageContainer } from './ui';
 import { useAppState } from './useAppState';
 
@@ -18,7 +18,7 @@ const UniversalApp = () => {
   return (
     <ErrorBoundary>
       <Analytics>
-        <AppStore slices={slices} isReady={({ session }) => session.state.ready}>
+        <AppStore slices={{ session: useSession }} isReady={({ session }) => session.state.ready}>
           <Captcha />
           <MediaQueryContextProvider responsive={false}>
             <PageContainer>

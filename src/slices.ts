@@ -4,7 +4,10 @@ import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useSession } from './features/session';
 import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
 
-/** The slices of the store, in the order in which they are built: each may read only those before it. */
+/**
+ * The slices of the store, in the order in which they are built: each may read only those before it. The session starts
+ * with the app, the others come with the first screen that may need them, and go when the user signs out.
+ */
 export const slices: SliceTable = {
   session: useSession,
   myOrders: useMyOrdersForTeacher,

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import LoginWithShortCode from '../Screens/session/LoginWithShortCode';
 import { dvlOrders } from '../widgets';
-import { type Screen, screen } from './screen';
+import { type Screen, screen, sessionScreen } from './screen';
 import type { CabinetStackOptions } from './stack/options';
 import type { CabinetTabOptions } from './tabs/options';
 import type { TopTabOptions } from './topTabs';
@@ -56,21 +56,21 @@ export const clientRoutes: Route<CabinetStackOptions>[] = [];
 
 const startRoute = {
   name: Screens.MobileAppMainScreen,
-  component: screen(() => import('../Screens/session/MobileAppMainScreen')),
+  component: sessionScreen(() => import('../Screens/session/MobileAppMainScreen')),
 };
 
 export const signInRoutes: Route<CabinetStackOptions>[] = [
   ...(Platform.OS === 'web' ? [] : [startRoute]),
   // What a new visitor waits for comes with the first script, not after it.
-  { name: Screens.LoginWithShortCode, component: screen(async () => ({ default: LoginWithShortCode })) },
-  { name: Screens.LoginWithPassword, component: screen(() => import('../Screens/session/LoginWithPassword')) },
+  { name: Screens.LoginWithShortCode, component: sessionScreen(async () => ({ default: LoginWithShortCode })) },
+  { name: Screens.LoginWithPassword, component: sessionScreen(() => import('../Screens/session/LoginWithPassword')) },
 ];
 
 /** Open to everybody, signed in or not. */
 export const openRoutes: Route<CabinetStackOptions>[] = [
   {
     name: Screens.NotFound,
-    component: screen(() => import('../Screens/NotFound')),
+    component: sessionScreen(() => import('../Screens/NotFound')),
     options: { fullWidth: true, headerShown: false },
   },
 ];

@@ -1,5 +1,6 @@
 import { type ComponentType, lazy, useState } from 'react';
 import { AppEvents, emit } from '../app/events';
+import { addSlices } from '../app/store';
 import { MissingScreen } from './MissingScreen';
 
 export type Screen = ComponentType & {
@@ -7,14 +8,12 @@ export type Screen = ComponentType & {
   load: () => Promise<void>;
 };
 
-/** A screen whose script comes when it is first opened, together with that of the screen which it shows first. */
-export const screen = (importScreen: () => Promise<{ default: ComponentType }>, first?: Screen): Screen => {
-  const importBoth = async () => {
-    const [module] = await Promise.all([importScreen(), first?.load()]);
-    return module;
-  };
+type ImportScreen = () => Promise<{ default: ComponentType }>;
+
+/** A screen that reads nothing but the session, such as the sign-in. Its script comes when it is first opened. */
+export const sessionScreen = (importScreen: ImportScreen): Screen => {
   const importOrTell = () =>
-    importBoth().catch((error) => {
+    importScreen().catch((error) => {
       emit(AppEvents.LOG_ERROR, error);
       const tryAgainNextTime = () => {
         Current = lazy(importOrTell);
@@ -24,7 +23,7 @@ export const screen = (importScreen: () => Promise<{ default: ComponentType }>, 
   let Current: ComponentType = lazy(importOrTell);
   const load = async () => {
     try {
-      Current = (await importBoth()).default;
+      Current = (await importScreen()).default;
     } catch {}
   };
   return Object.assign(
@@ -35,3 +34,18 @@ export const screen = (importScreen: () => Promise<{ default: ComponentType }>, 
     { load },
   );
 };
+
+const loadSlices = async () => {
+  const { slices } = await import('../slices');
+  addSlices(slices);
+};
+
+/**
+ * A screen whose script comes when it is first opened, together with that of the screen which it shows first, and with
+ * the slices if no screen has brought them yet.
+ */
+export const screen = (importScreen: ImportScreen, first?: Screen) =>
+  sessionScreen(async () => {
+    const [module] = await Promise.all([importScreen(), loadSlices(), first?.load()]);
+    return module;
+  });

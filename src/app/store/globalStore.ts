@@ -1,5 +1,7 @@
 import { createStoreIn, type UseStore } from './accessor';
 import { deepEqual } from './deepEqual';
+import { createListeners } from './listeners';
+import { findRemadeFunction } from './remadeFunction';
 
 type Slice = { state: object };
 export type Builder<Result> = (useStore: UseStore) => Result;
@@ -10,48 +12,64 @@ const withoutState = ({ state, ...parts }: Partial<Slice> = {}) => parts;
 /** The slices and their listeners, without any rendering. */
 export const createGlobalStore = <Table extends object>() => {
   let slices: Partial<Record<keyof Table, Slice>> = {};
-  const listeners = new Set<() => void>();
   const stores = new Map<keyof Table, UseStore>();
-
-  const notify = () => {
-    for (const listener of listeners) listener();
-  };
+  const builders = createListeners();
+  const readers = createListeners();
 
   const createStore = (key: keyof Table) => {
-    const read = () => slices[key]?.state ?? {};
-    const write = (state: object) => {
-      slices = { ...slices, [key]: { ...slices[key], state } };
+    let state: object = {};
+    const isForgotten = () => stores.get(key) !== useStore;
+    const write = (next: object) => {
+      state = next;
+      if (!isForgotten()) slices = { ...slices, [key]: { ...slices[key], state } };
     };
-    return createStoreIn({ read, write }, notify);
+    const useStore = createStoreIn({ read: () => state, write }, () => {
+      if (isForgotten()) return;
+      builders.notify();
+      readers.notify();
+    });
+    stores.set(key, useStore);
+    return useStore;
   };
 
   /**
-   * Runs every builder in the table's order; each sees the slices before it. Tells whether a slice brought new parts
-   * besides its state (values derived from it), which listeners have not heard of.
+   * Gives the function that runs the builders at each render, in the table's order; each sees the slices before it. It
+   * tells whether a slice brought new parts besides its state (values derived from it), of which the readers are still
+   * to hear.
    */
-  const build = (builders: Builders<Table>) => {
-    let newParts = false;
-    for (const key of Object.keys(builders) as (keyof Table)[]) {
-      const useStore = stores.get(key) ?? createStore(key);
-      stores.set(key, useStore);
-      const result = builders[key](useStore) as Slice;
-      if (!deepEqual(withoutState(slices[key]), withoutState(result))) {
-        slices = { ...slices, [key]: result };
-        newParts = true;
+  const open = (table: Partial<Builders<Table>>) => {
+    const built = new Set<keyof Table>();
+    return () => {
+      let newParts = false;
+      for (const key of Object.keys(table) as (keyof Table)[]) {
+        const result = table[key]?.(stores.get(key) ?? createStore(key)) as Slice;
+        const [before, after] = [withoutState(slices[key]), withoutState(result)];
+        if (!deepEqual(before, after)) {
+          const remade = built.has(key) && findRemadeFunction(before, after);
+          if (remade) {
+            throw new Error(`The slice "${String(key)}" makes ${remade} anew at each render: keep it with useControls`);
+          }
+          slices = { ...slices, [key]: result };
+          newParts = true;
+        }
+        built.add(key);
       }
-    }
-    return newParts;
+      return newParts;
+    };
   };
 
   return {
     getSlices: () => slices as Table,
-    build,
-    notify,
-    listen: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
+    open,
+    /** Drops every slice but one. Whoever still writes to a dropped one changes nothing. */
+    forgetAllBut: (kept: keyof Table) => {
+      for (const key of stores.keys()) if (key !== kept) stores.delete(key);
+      slices = { [kept]: slices[kept] } as typeof slices;
     },
+    /** Hears when the builders must run again: after each change of a state. */
+    listenToStates: builders.listen,
+    /** Hears of all that is new. */
+    listen: readers.listen,
+    tellReaders: readers.notify,
   };
 };

@@ -1,7 +1,8 @@
-import { memo, type ReactNode, useEffect, useReducer, useState, useSyncExternalStore } from 'react';
+import { memo, type ReactNode, useEffect, useMemo, useReducer, useState, useSyncExternalStore } from 'react';
 import { createPlainStore, type Initial, type Reducer, type UseStore } from './accessor';
 import { deepEqual } from './deepEqual';
 import { type Builders, createGlobalStore } from './globalStore';
+import { createListeners } from './listeners';
 
 export { createPlainStore, type SetState, type Update, type UseStore } from './accessor';
 
@@ -55,20 +56,74 @@ export const useLocalStore = ((initial: Initial<object>, reducer: Reducer<object
 /** The factory's first result, kept for the component's whole life. */
 export const useControls = <Controls,>(create: () => Controls): Controls => useState(create)[0];
 
-type AppStoreProps = { slices: SliceTable; isReady: Selector<boolean>; children: ReactNode };
+/** Runs the builders with the component's render, and anew after each change of a state. */
+const useSlices = (slices: Partial<SliceTable>) => {
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => store.listenToStates(rerender), []);
 
-/** Runs the slices for the life of the app and shows the children while the session is ready. */
+  const [build] = useState(() => store.open(slices));
+  const newParts = build();
+  useEffect(() => {
+    if (newParts) store.tellReaders();
+  });
+};
+
+const SliceGroup = memo(({ slices }: { slices: Partial<SliceTable> }) => {
+  useSlices(slices);
+  return null;
+});
+
+let added: SliceTable | undefined;
+const addition = createListeners();
+
+/** Slices that come after the start. Whatever is drawn after the call finds them built. */
+export const addSlices = (slices: SliceTable) => {
+  added = slices;
+  addition.notify();
+};
+
+/** The added slices that the store did not begin with. */
+const useAddedSlices = (given: Partial<SliceTable>) => {
+  const slices = useSyncExternalStore(
+    addition.listen,
+    () => added,
+    () => added,
+  );
+  return useMemo(
+    () => slices && Object.fromEntries(Object.entries(slices).filter(([key]) => !(key in given))),
+    [slices, given],
+  );
+};
+
+type AppStoreProps = { slices: Partial<SliceTable>; isReady: Selector<boolean>; children: ReactNode };
+
+/**
+ * Runs the session for the life of the app. The other slices and the children are there while it is ready, which ends
+ * with a sign-out: what the slices kept of the user goes with him, and what is still under way for him changes nothing.
+ */
 export const AppStore = memo(
   ({ slices, isReady, children }: AppStoreProps) => {
-    const [, rerender] = useReducer((count: number) => count + 1, 0);
-    useEffect(() => store.listen(rerender), []);
-
-    const newParts = store.build(slices);
-    useEffect(() => {
-      if (newParts) store.notify();
+    const [{ session, others }] = useState(() => {
+      const { session, ...others } = slices;
+      return { session: session ? { session } : {}, others };
     });
+    useSlices(session);
+    const addedSlices = useAddedSlices(slices);
 
-    return isReady(store.getSlices()) ? children : null;
+    const ready = isReady(store.getSlices());
+    useEffect(() => {
+      if (!ready) store.forgetAllBut('session');
+    }, [ready]);
+    if (!ready) return null;
+
+    // Before the children, so that their selectors find the slices, and the slices hear the first events.
+    return (
+      <>
+        <SliceGroup slices={others} />
+        {addedSlices && <SliceGroup slices={addedSlices} />}
+        {children}
+      </>
+    );
   },
   () => true,
 );

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { createPlainStore } from './accessor';
+import { createPlainStore, type UseStore } from './accessor';
 import { deepEqual } from './deepEqual';
 import { createGlobalStore } from './globalStore';
 
@@ -29,16 +29,36 @@ it('leaves the state alone when a reducer throws, and calls nobody', () => {
 
 it('lets a later slice read the earlier ones while both are built, and seeds each once', () => {
   const store = createGlobalStore<{ first: { state: Counter }; second: { state: Counter; seen: number } }>();
-  const builders: Parameters<typeof store.build>[0] = {
+  const builders: Parameters<typeof store.open>[0] = {
     first: (useStore) => ({ state: useStore({ count: 7, note: '' })[0]() }),
     second: (useStore) => {
       const [getState] = useStore({ count: 0, note: '' });
       return { state: getState(), seen: store.getSlices().first.state.count };
     },
   };
-  store.build(builders);
+  const build = store.open(builders);
+  build();
   expect(store.getSlices().second.seen).toBe(7);
-  expect(store.build(builders)).toBe(false);
+  expect(build()).toBe(false);
+});
+
+it('forgets a slice for whoever still writes to it', () => {
+  const store = createGlobalStore<{ session: { state: Counter }; orders: { state: Counter } }>();
+  const setters: ((update: Partial<Counter>) => void)[] = [];
+  const builder = (useStore: UseStore) => {
+    const [getState, setState] = useStore({ count: 0, note: '' });
+    setters.push(setState);
+    return { state: getState() };
+  };
+  store.open({ session: builder, orders: builder })();
+  for (const setState of setters) setState({ count: 5 });
+  store.forgetAllBut('session');
+  store.open({ orders: builder })();
+  setters[1]?.({ note: 'late reply' });
+  expect(store.getSlices()).toEqual({
+    session: { state: { count: 5, note: '' } },
+    orders: { state: { count: 0, note: '' } },
+  });
 });
 
 it.each<[string, unknown, unknown, boolean]>([
