@@ -15,6 +15,7 @@ export {
   OrderPriceInfo,
   OrderSubjectName,
 } from './OrderForTeacher';
+export { PagedList } from './PagedList';
 export { ChangePhone, LoginWithPhone } from './PhoneConfirmation';
 export { PupilContacts } from './PupilContacts';
 export { ResultView } from './ResultView';

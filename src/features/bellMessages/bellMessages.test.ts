@@ -62,17 +62,22 @@ it('marks unread messages as read, those without an id by their recipient', asyn
   expect(bodies('/api/message/markAsRead')).toHaveLength(1);
 });
 
-it('goes on waiting after a failed page until the list is closed; the count stays', async () => {
-  const { getState, getBellMessages, checkForUnreadMessages, reset } = start();
+it('tells of a failed page and loads it again when asked; the count stays', async () => {
+  const { getState, getBellMessages, checkForUnreadMessages, retry, reset } = start();
   await checkForUnreadMessages();
   const { unreadCount } = getState();
   sandbox.next('/api/messages', { status: 500 });
   await getBellMessages();
-  expect(getState()).toMatchObject({ request: true, empty: false, messages: [] });
+  expect(getState()).toMatchObject({ request: false, error: true, messages: [] });
   expect(errors).toHaveLength(1);
   reset();
   expect(unreadCount).toBeGreaterThan(0);
   expect(getState()).toEqual({ ...initialState, unreadCount });
+
+  sandbox.next('/api/messages', { status: 500 });
+  await getBellMessages();
+  await retry();
+  expect(getState()).toMatchObject({ request: false, error: false, messages: { length: 10 } });
 });
 
 it('forgets a page that arrives after the list was closed', async () => {

@@ -3,6 +3,7 @@ import type { BellMessage } from '../../api';
 import { checkForUnreadMessagesMW, getBellMessagesMW, markMessagesAsReadMW } from '../../api';
 import { AppEvents, BellMessagesEvents, emit, useEvent } from '../../app/events';
 import { createLatest, onlyNewest } from '../../app/latest';
+import { createPagedList } from '../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../app/store';
 
 const PAGE_SIZE = 10;
@@ -11,8 +12,10 @@ export const initialState = {
   messages: [] as BellMessage[],
   /** The last load found no message at all. */
   empty: false,
-  /** A page is on its way. After a failed load this stays so until the list is closed. */
+  /** A page is on its way. */
   request: false,
+  /** The last load failed. Nothing is loaded until the retry. */
+  error: false,
   unreadCount: 0,
   skip: 0,
   endReached: false,
@@ -37,7 +40,16 @@ export const createBellMessagesControls = (
   getState: () => BellMessagesState,
   setState: SetState<BellMessagesState>,
 ) => {
-  const loading = createLatest();
+  const list = createPagedList<BellMessage>({
+    read: () => {
+      const { messages: items, request: loading, skip: position, error, empty } = getState();
+      return { items, loading, position, error, empty };
+    },
+    write: ({ items: messages, loading: request, position: skip, error, empty }) =>
+      setState({ messages, request, skip, error: !!error, empty, endReached: skip === Number.POSITIVE_INFINITY }),
+    loadPage: ({ offset: skip }) => getBellMessagesMW({ maxResults: PAGE_SIZE, skip }),
+    pageSize: PAGE_SIZE,
+  });
   const counting = createLatest();
   const byNewest = onlyNewest();
 
@@ -51,39 +63,29 @@ export const createBellMessagesControls = (
     }
   };
 
-  const loadPage = async () => {
-    const isCurrent = loading.start();
-    setState({ empty: false, request: true });
-    const { skip, messages } = getState();
-    const page = await getBellMessagesMW({ maxResults: PAGE_SIZE, skip });
-    if (!isCurrent()) return;
-    setState({
-      request: false,
-      messages: [...messages, ...page],
-      skip: skip + PAGE_SIZE,
-      empty: messages.length + page.length === 0,
-      endReached: skip > 0 && page.length === 0,
-    });
+  /** What has been shown counts as read. */
+  const markWhatComes = async (loading: Promise<BellMessage[]>) => {
+    const page = await loading;
+    if (page.length === 0) return;
     await markAsRead(page);
     await checkForUnreadMessages();
   };
 
-  const getBellMessages = () => loadPage().catch((error) => emit(AppEvents.LOG_ERROR, error));
-
   /** Forgets the list; the count of unread messages belongs to the bell and stays. */
   const reset = () => {
-    loading.cancel();
+    list.cancel();
     setState(({ unreadCount }) => ({ ...initialState, unreadCount }));
   };
 
   return {
     checkForUnreadMessages,
-    getBellMessages,
+    getBellMessages: () => markWhatComes(list.loadNext()),
+    retry: () => markWhatComes(list.retry()),
     reset,
     /** Begins with the first page; the result forgets the list. */
     initialize: () => {
       reset();
-      getBellMessages();
+      markWhatComes(list.loadNext());
       return byNewest(reset);
     },
     /** The next user has a count of his own. */

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
-import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BellMessage } from '../../api';
 import { AppEvents, emit } from '../../app/events';
 import { type Slices, useSelector } from '../../app/store';
 import { mediaQueries, Palette } from '../../app/theme';
-import { AnimatedView, EmptyView, Gradient, Spinner, Text, useMediaQuery } from '../../ui';
+import { AnimatedView, Gradient, Text, useMediaQuery } from '../../ui';
 import type { AnimatedStyle } from '../../ui/motion';
 import type { StyleSets } from '../../ui/responsive';
+import { PagedList } from '../PagedList';
 import { BellMessageListItem } from './BellMessageListItem';
 
 const enter = {
@@ -18,23 +19,22 @@ const selectList = ({ bellMessages: { state, controls } }: Slices) => ({
   messages: state.messages,
   request: state.request,
   empty: state.empty,
-  endReached: state.endReached,
+  error: state.error,
   controls,
 });
 
 /** Messages can repeat when new ones arrive between two pages, so a row is known by its place alone. */
 const byPlace = (_message: BellMessage, index: number) => String(index);
 
+const onWhite = { spinner: Palette.PrimaryLight() };
+const onGreen = { ...onWhite, empty: Palette.White(0.4), message: Palette.White() };
+
 const Gap = () => <View style={styles.gap} />;
 
 /** The messages behind the bell: on the drawer's green on narrow windows, on a white panel on wide ones. */
 export const BellMessages = ({ onPressNotification }: { onPressNotification: () => void }) => {
-  const { messages, request, empty, endReached, controls } = useSelector(selectList);
+  const { messages, request, error, empty, controls } = useSelector(selectList);
   const { mobile, select } = useMediaQuery(mediaQueries);
-
-  const loadNext = () => {
-    if (!request && !endReached) controls.getBellMessages();
-  };
 
   useEffect(() => controls.initialize(), [controls]);
 
@@ -52,22 +52,24 @@ export const BellMessages = ({ onPressNotification }: { onPressNotification: () 
         </Text>
       )}
       <View style={styles.screen}>
-        <FlatList
-          data={messages}
+        <PagedList
+          items={messages}
           keyExtractor={byPlace}
-          renderItem={({ item }) => (
+          renderItem={(message) => (
             <AnimatedView style={rowStyle}>
-              <BellMessageListItem {...item} onPress={() => open(item)} />
+              <BellMessageListItem {...message} onPress={() => open(message)} />
             </AnimatedView>
           )}
           ItemSeparatorComponent={Gap}
-          ListEmptyComponent={
-            empty ? <EmptyView text="Нет уведомлений" color={mobile ? Palette.White(0.4) : undefined} /> : null
-          }
-          ListFooterComponent={request ? <Spinner color={Palette.PrimaryLight()} style={styles.spinner} /> : null}
-          onEndReached={loadNext}
-          onEndReachedThreshold={0.3}
           contentContainerStyle={select(contentStyles)}
+          loading={request}
+          error={error}
+          errorMessage="Ошибка при загрузке уведомлений"
+          empty={empty}
+          emptyText="Нет уведомлений"
+          onLoadNext={controls.getBellMessages}
+          onRetry={controls.retry}
+          colors={mobile ? onGreen : onWhite}
         />
         <Gradient colors={[background(), background(0)]} pointerEvents="none" style={styles.topEdge} />
         {mobile && <Gradient colors={[background(0), background()]} pointerEvents="none" style={styles.bottomEdge} />}
@@ -91,7 +93,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   heading: { paddingTop: 25, paddingHorizontal: 25 },
   gap: { height: 10 },
-  spinner: { marginVertical: 20 },
   topEdge: { position: 'absolute', top: 0, left: 0, right: 0, height: 25 },
   bottomEdge: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 100 },
 });

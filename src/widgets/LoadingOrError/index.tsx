@@ -7,6 +7,8 @@ type LoadingOrErrorProps = {
   errorMessage: string;
   onRetry?: () => void;
   retryButtonTitle?: string;
+  messageColor?: string;
+  spinnerColor?: string;
 };
 
 /** The state of a load, at the end of a list or in place of a screen. */
@@ -16,11 +18,13 @@ export const LoadingOrError = ({
   errorMessage,
   onRetry,
   retryButtonTitle = 'Повторить попытку',
+  messageColor = Palette.Danger(),
+  spinnerColor,
 }: LoadingOrErrorProps) => {
-  if (!error) return loading ? <Spinner style={{ flex: 1, marginVertical: 30 }} /> : null;
+  if (!error) return loading ? <Spinner color={spinnerColor} style={{ flex: 1, marginVertical: 30 }} /> : null;
   return (
     <Box alignItems="center" marginVertical={30} role="alert">
-      <Text color={Palette.Danger()} textAlign="center">
+      <Text color={messageColor} textAlign="center">
         {errorMessage}
       </Text>
       {onRetry && (

@@ -1,16 +1,11 @@
 import { useEffect } from 'react';
-import { FlatList } from 'react-native';
 import type { OrderForClient } from '../../../api';
 import { ClientOrderEvents, useEvent } from '../../../app/events';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { OrderState } from '../../../enums';
-import { EmptyView } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { PagedList } from '../../../widgets';
 import { ClientOrderListItem } from './ClientOrderListItem';
-
-/** Below the last card, which has a margin of 15, there are 70 free for a floating button. */
-const content = { padding: 15, paddingBottom: 55 };
 
 /** The client's own orders. */
 const ClientOrders = () => {
@@ -30,22 +25,16 @@ const ClientOrders = () => {
     });
 
   return (
-    <FlatList
-      data={orders}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <ClientOrderListItem order={item} onPress={openOrder} />}
-      contentContainerStyle={content}
-      onEndReached={controls.loadOrders}
-      onEndReachedThreshold={0.3}
-      ListEmptyComponent={isEmpty ? <EmptyView text="У вас пока нет заявок" /> : null}
-      ListFooterComponent={
-        <LoadingOrError
-          loading={loading && !isEmpty}
-          error={!!errorLoading}
-          errorMessage="Ошибка при загрузке заявок"
-          onRetry={controls.retryLoadOrders}
-        />
-      }
+    <PagedList
+      items={orders}
+      renderItem={(order) => <ClientOrderListItem order={order} onPress={openOrder} />}
+      loading={loading}
+      error={!!errorLoading}
+      errorMessage="Ошибка при загрузке заявок"
+      empty={isEmpty}
+      emptyText="У вас пока нет заявок"
+      onLoadNext={controls.loadOrders}
+      onRetry={controls.retryLoadOrders}
     />
   );
 };

@@ -1,10 +1,8 @@
 import type { OrderForClient } from '../../../api';
 import { getClientOrdersIdsMW, getClientOrdersMW } from '../../../api';
-import { AppEvents, emit } from '../../../app/events';
-import { loadNextPage } from '../../../app/idPages';
-import { createLatest } from '../../../app/latest';
+import { onlyNewest } from '../../../app/latest';
+import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { AbortRequestError } from '../../../services';
 
 type ClientOrdersState = {
   loading: boolean;
@@ -32,65 +30,36 @@ export const createClientOrdersControls = (
   getState: () => ClientOrdersState,
   setState: SetState<ClientOrdersState>,
 ) => {
-  const work = createLatest();
-
-  const loadIds = async () => {
-    const known = getState().ordersIds;
-    return known.length ? known : getClientOrdersIdsMW(onlyLatest);
-  };
-
-  const loadOrders = async () => {
-    if (getState().loading || getState().errorLoading) return;
-    const isCurrent = work.start();
-    setState({ loading: true });
-    try {
-      const ordersIds = await loadIds();
-      if (!isCurrent()) return;
-      setState({ ordersIds, isEmpty: ordersIds.length === 0 });
-      const load = (ids: number[]) => getClientOrdersMW({ ids }, onlyLatest);
-      const { items, position } = await loadNextPage({ ids: ordersIds, position: getState().position, load });
-      if (!isCurrent()) return;
-      setState({ orders: [...getState().orders, ...items], position, loading: false });
-    } catch (errorLoading) {
-      if (isCurrent() && !(errorLoading instanceof AbortRequestError)) setState({ loading: false, errorLoading });
-      emit(AppEvents.LOG_ERROR, errorLoading);
-    }
-  };
+  const list = createPagedList<OrderForClient>({
+    read: () => {
+      const { orders: items, ordersIds, errorLoading: error, isEmpty: empty, ...rest } = getState();
+      // A client without orders may have made his first one since: the next load asks again.
+      return { ...rest, items, ids: ordersIds.length ? ordersIds : undefined, error, empty };
+    },
+    write: ({ items: orders, ids: ordersIds = [], error: errorLoading, empty: isEmpty, position, loading }) =>
+      setState({ orders, ordersIds, errorLoading, isEmpty, position, loading }),
+    loadIds: () => getClientOrdersIdsMW(onlyLatest),
+    loadPage: ({ ids }) => getClientOrdersMW({ ids }, onlyLatest),
+  });
+  const byNewest = onlyNewest();
 
   const reset = () => {
-    work.cancel();
+    list.cancel();
     setState(initialState);
   };
 
   return {
-    loadOrders,
+    loadOrders: list.loadNext,
+    retryLoadOrders: list.retry,
 
+    /** Begins with the first page; the result forgets the list. */
     initialize: () => {
-      loadOrders();
-      return reset;
-    },
-
-    retryLoadOrders: () => {
-      setState({ errorLoading: undefined });
-      loadOrders();
+      list.reload();
+      return byNewest(reset);
     },
 
     /** Takes a cancelled order out of the list, whether it has been read or not. */
-    filterOrders: (orderId: number) => {
-      const { ordersIds, position, orders, loading } = getState();
-      const place = ordersIds.indexOf(orderId);
-      if (place < 0) return;
-      setState({
-        ordersIds: ordersIds.filter((id) => id !== orderId),
-        position: place < position ? position - 1 : position,
-        orders: orders.filter(({ id }) => id !== orderId),
-      });
-      // A page under way was asked for by the old ids.
-      if (loading) {
-        setState({ loading: false });
-        loadOrders();
-      }
-    },
+    filterOrders: list.remove,
 
     setOrderRequestsEnabledFlag: (orderId: number, isRequestsEnabled: boolean) =>
       setState({

@@ -1,8 +1,8 @@
 import type { MyOrderForTeacher } from '../../../api';
 import { getMyOrderIdsForTeacherMW, getMyOrdersForTeacherByIdsMW } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
-import { loadNextPage } from '../../../app/idPages';
 import { createLatest, onlyNewest } from '../../../app/latest';
+import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 
 type MyOrdersState = {
@@ -35,35 +35,22 @@ export const initialState: MyOrdersState = {
 };
 
 export const createMyOrdersControls = (getState: () => MyOrdersState, setState: SetState<MyOrdersState>) => {
-  const listWork = createLatest();
+  const list = createPagedList<MyOrderForTeacher>({
+    read: () => {
+      const { myOrders: items, loadingError: error, ...rest } = getState();
+      return { ...rest, items, error };
+    },
+    write: ({ items: myOrders, error, ids, position, loading, empty }) =>
+      setState({ myOrders, loadingError: !!error, ids, position, loading, empty }),
+    loadIds: getMyOrderIdsForTeacherMW,
+    loadPage: ({ ids }) => getMyOrdersForTeacherByIdsMW({ ids }),
+  });
+  const listByNewest = onlyNewest();
   const orderWork = createLatest();
-  const byNewest = onlyNewest();
-
-  const getIds = async () => {
-    const ids = getState().ids ?? (await getMyOrderIdsForTeacherMW());
-    return { ids, empty: ids.length === 0 };
-  };
-
-  const getMyOrders = async () => {
-    if (getState().loadingError) return;
-    const isCurrent = listWork.start();
-    setState({ loading: true });
-    try {
-      const known = await getIds();
-      if (!isCurrent()) return;
-      setState(known);
-      const load = (ids: number[]) => getMyOrdersForTeacherByIdsMW({ ids });
-      const { items, position } = await loadNextPage({ ids: known.ids, position: getState().position, load });
-      if (!isCurrent()) return;
-      setState({ myOrders: [...getState().myOrders, ...items], position, loading: false });
-    } catch (error) {
-      if (isCurrent()) setState({ loading: false, loadingError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+  const orderByNewest = onlyNewest();
 
   const reset = () => {
-    listWork.cancel();
+    list.cancel();
     setState(initialState);
   };
 
@@ -85,22 +72,19 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
   };
 
   return {
-    getMyOrders,
+    getMyOrders: list.loadNext,
+    reloadOrders: list.retry,
 
+    /** Begins with the first page; the result forgets the list. */
     initialize: () => {
-      getMyOrders();
-      return reset;
-    },
-
-    reloadOrders: () => {
-      setState({ loadingError: false });
-      getMyOrders();
+      list.reload();
+      return listByNewest(reset);
     },
 
     /** Loads one order; the result forgets it. */
     initializeMyOrderFull: (id: number) => {
       loadMyOrderFull(id);
-      return byNewest(resetMyOrderFull);
+      return orderByNewest(resetMyOrderFull);
     },
 
     reloadMyOrderFull: loadMyOrderFull,

@@ -1,0 +1,130 @@
+import { AppEvents, emit } from './events';
+import { createLatest } from './latest';
+
+/** A long list that comes page by page. Slices keep it in their own state, under their own names. */
+export type PagedList<Item, Id = number> = {
+  items: Item[];
+  /** Of all items, where the server tells them first. */
+  ids?: Id[];
+  /** How many items have been asked for. Without ids the first empty page is the end, which makes it `Infinity`. */
+  position: number;
+  loading: boolean;
+  /** What the last load threw. While set, nothing is loaded until the retry. */
+  error?: unknown;
+  /** The server has nothing to show. */
+  empty: boolean;
+};
+
+type Page<Item, Id> = {
+  /** The ids of this page; none in a list that knows no ids. */
+  ids: Id[];
+  /** Where the page begins. */
+  offset: number;
+  /** What is there already, for lists that go on from their first or last item. */
+  items: Item[];
+};
+
+type PagedListOptions<Item, Id> = {
+  read: () => PagedList<Item, Id>;
+  write: (list: PagedList<Item, Id>) => void;
+  /** For lists that learn all their ids first and then ask for the records of some. */
+  loadIds?: () => Promise<Id[]>;
+  loadPage: (page: Page<Item, Id>) => Promise<Item[]>;
+  pageSize?: number;
+  /** Where a page goes: a list that grows upwards puts it before the others. */
+  join?: (items: Item[], page: Item[]) => Item[];
+};
+
+const atTheEnd = <Item>(items: Item[], page: Item[]) => [...items, ...page];
+
+const hasEnded = ({ ids, position }: Pick<PagedList<unknown, unknown>, 'ids' | 'position'>) =>
+  position >= (ids?.length ?? Number.POSITIVE_INFINITY);
+
+/**
+ * Loads a list page by page. The walk goes by position, so that a reply which lacks a record neither repeats nor skips
+ * another. Replies to a list that has been closed, begun anew or left by its user change nothing.
+ *
+ *   const list = createPagedList({ read, write, loadIds: getOrderIdsMW, loadPage: ({ ids }) => getOrdersMW({ ids }) });
+ *   const list = createPagedList({ read, write, loadPage: ({ offset }) => getInvoicesMW({ offset, length: 20 }) });
+ */
+export const createPagedList = <Item extends { id: Id }, Id = number>({
+  read,
+  write,
+  loadIds,
+  loadPage,
+  pageSize = 20,
+  join = atTheEnd,
+}: PagedListOptions<Item, Id>) => {
+  const work = createLatest();
+  let isLoading = () => false;
+
+  const change = (changes: Partial<PagedList<Item, Id>>) => write({ ...read(), ...changes });
+
+  const finish = (changes: Partial<PagedList<Item, Id>>) => {
+    work.cancel();
+    change({ ...changes, loading: false });
+  };
+
+  /** Loads the next page, unless one is on its way, the last one failed, or all are there. Gives what has come. */
+  const loadNext = async (): Promise<Item[]> => {
+    if (isLoading() || read().error || hasEnded(read())) return [];
+    const isCurrent = work.start();
+    isLoading = isCurrent;
+    change({ loading: true });
+    try {
+      const ids = read().ids ?? (await loadIds?.());
+      if (!isCurrent()) return [];
+      change({ ids });
+      let { position } = read();
+      let page: Item[] = [];
+      // Records can have gone since the ids came. A page without any would look like the end.
+      while (page.length === 0 && !hasEnded({ ids, position })) {
+        const offset = position;
+        page = await loadPage({ ids: ids?.slice(offset, offset + pageSize) ?? [], offset, items: read().items });
+        if (!isCurrent()) return [];
+        position = ids || page.length ? offset + pageSize : Number.POSITIVE_INFINITY;
+      }
+      const items = join(read().items, page);
+      finish({ items, position, empty: items.length === 0 });
+      return page;
+    } catch (error) {
+      if (isCurrent()) finish({ error });
+      emit(AppEvents.LOG_ERROR, error);
+      return [];
+    }
+  };
+
+  return {
+    loadNext,
+
+    retry: () => {
+      change({ error: undefined });
+      return loadNext();
+    },
+
+    /** Begins anew with the first page. */
+    reload: () => {
+      work.cancel();
+      change({ items: [], ids: undefined, position: 0, error: undefined, empty: false });
+      return loadNext();
+    },
+
+    /** The list is closed: what is on its way no longer counts. */
+    cancel: work.cancel,
+
+    /** Takes out an item that is no more, whether it has been loaded or not. */
+    remove: (id: Id) => {
+      const { ids, position, items: before } = read();
+      const place = ids ? ids.indexOf(id) : before.findIndex((item) => item.id === id);
+      if (place < 0) return;
+      const items = before.filter((item) => item.id !== id);
+      const rest = { ids: ids?.filter((other) => other !== id), position: place < position ? position - 1 : position };
+      change({ ...rest, items, empty: items.length === 0 && hasEnded(rest) });
+      // The page on its way was asked for by the old positions.
+      if (isLoading()) {
+        work.cancel();
+        loadNext();
+      }
+    },
+  };
+};

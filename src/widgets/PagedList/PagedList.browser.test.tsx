@@ -1,0 +1,71 @@
+import { Text, View } from 'react-native';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { PagedList } from '.';
+
+type Row = { id: number };
+
+const rows = (count: number): Row[] => Array.from({ length: count }, (_, id) => ({ id }));
+const onLoadNext = vi.fn();
+
+const list = (items: Row[]) => (
+  <View style={{ height: 400 }}>
+    <PagedList
+      items={items}
+      renderItem={({ id }) => <Text style={{ height: 100 }}>{`Заявка ${id}`}</Text>}
+      loading={false}
+      error={false}
+      errorMessage=""
+      empty={false}
+      emptyText=""
+      onLoadNext={onLoadNext}
+      onRetry={() => {}}
+    />
+  </View>
+);
+
+const scroller = () => {
+  let element: Element | null = page.getByText('Заявка').first().element();
+  while (element && getComputedStyle(element).overflowY !== 'auto') element = element.parentElement;
+  if (!element) throw new Error('the list does not scroll');
+  return element;
+};
+
+const jumpTo = (top: number) => {
+  scroller().scrollTop = top;
+};
+const END = 1e6;
+
+beforeEach(() => onLoadNext.mockClear());
+
+it('waits until its end comes near', async () => {
+  await render(list(rows(60)));
+  await expect.poll(() => scroller().scrollHeight).toBeGreaterThan(1500);
+  expect(onLoadNext).not.toHaveBeenCalled();
+});
+
+it('goes on loading while new rows leave the end in sight', async () => {
+  const screen = await render(list(rows(1)));
+  for (const count of [2, 3, 4]) {
+    await expect.poll(() => onLoadNext.mock.calls.length).toBeGreaterThan(0);
+    onLoadNext.mockClear();
+    await screen.rerender(list(rows(count)));
+  }
+});
+
+it('sees a jump to the end, though the last rows are drawn only after it', async () => {
+  await render(list(rows(100)));
+  const last = page.getByText('Заявка 99');
+  await expect
+    .poll(() => {
+      jumpTo(END);
+      return last.elements().length;
+    })
+    .toBe(1);
+  jumpTo(0);
+  await expect.element(last).not.toBeInTheDocument();
+  onLoadNext.mockClear();
+  jumpTo(END);
+  await expect.poll(() => onLoadNext.mock.calls.length).toBeGreaterThan(0);
+});

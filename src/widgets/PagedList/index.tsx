@@ -1,0 +1,94 @@
+import { type ReactElement, useRef } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+import { EmptyView } from '../../ui';
+import { LoadingOrError } from '../LoadingOrError';
+
+/** How near the end counts as reached, in heights of the list. */
+const NEAR = 0.3;
+
+/** Below the last card, which has a margin of 15, there are 70 free for a floating button. */
+const cards = { padding: 15, paddingBottom: 55 };
+
+const byId = ({ id }: { id: number }) => String(id);
+
+type Passed =
+  | 'contentContainerStyle'
+  | 'ItemSeparatorComponent'
+  | 'keyExtractor'
+  | 'ListHeaderComponent'
+  | 'refreshControl'
+  | 'style';
+
+type PagedListProps<Item> = Pick<FlatListProps<Item>, Passed> & {
+  items: Item[];
+  renderItem: (item: Item) => ReactElement;
+  loading: boolean;
+  error: boolean;
+  errorMessage: string;
+  empty: boolean;
+  emptyText: string;
+  /** Called at every sight of the end: the slice's list knows whether there is anything to load. */
+  onLoadNext: () => void;
+  onRetry: () => void;
+  /** Of what the list says about itself, for other backgrounds than white. */
+  colors?: { empty?: string; message?: string; spinner?: string };
+};
+
+/**
+ * A list that loads its next page when its end comes near, and goes on until the end is out of sight. The slice's side of
+ * it is `createPagedList()`.
+ */
+export const PagedList = <Item extends { id: number }>({
+  items,
+  renderItem,
+  loading,
+  error,
+  errorMessage,
+  empty,
+  emptyText,
+  onLoadNext,
+  onRetry,
+  colors = {},
+  ...list
+}: PagedListProps<Item>) => {
+  const place = useRef({ offset: 0, visible: 0, content: 0 });
+  // Rows are drawn a few at a time: until the last one is there, the end of what is drawn isn't the end of the list.
+  const lastDrawn = useRef<Item>(undefined);
+
+  /** The library's own `onEndReached` can miss an end that a quick reader reaches before its rows are drawn. */
+  const look = (now: Partial<typeof place.current>) => {
+    place.current = { ...place.current, ...now };
+    const { offset, visible, content } = place.current;
+    const isNear = content - offset - visible < NEAR * visible;
+    if (isNear && lastDrawn.current === items.at(-1)) onLoadNext();
+  };
+
+  return (
+    <FlatList
+      keyExtractor={byId}
+      contentContainerStyle={cards}
+      {...list}
+      data={items}
+      renderItem={({ item, index }) => {
+        if (index === items.length - 1) lastDrawn.current = item;
+        return renderItem(item);
+      }}
+      onLayout={({ nativeEvent }) => look({ visible: nativeEvent.layout.height })}
+      onContentSizeChange={(_width, content) => look({ content })}
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) =>
+        look({ offset: contentOffset.y, visible: layoutMeasurement.height, content: contentSize.height })
+      }
+      ListEmptyComponent={empty ? <EmptyView text={emptyText} color={colors.empty} /> : null}
+      ListFooterComponent={
+        <LoadingOrError
+          loading={loading && !empty}
+          error={error}
+          errorMessage={errorMessage}
+          onRetry={onRetry}
+          messageColor={colors.message}
+          spinnerColor={colors.spinner}
+        />
+      }
+    />
+  );
+};
