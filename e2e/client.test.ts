@@ -29,6 +29,15 @@ it('signs in by a password, through a lost connection', async () => {
   expect(await scrollThroughOrders(page, ids.length)).toEqual(ids);
 });
 
+it("shows the service's name until it stands, and no longer", async () => {
+  await control('next', '/api/regDevice', { delay: 1500 });
+  const page = await open();
+  const name = page.locator('#start');
+  await name.waitFor();
+  await page.getByRole('textbox', { name: 'Номер телефона' }).waitFor();
+  expect(await name.count()).toBe(0);
+});
+
 it('leaves the cabinet to somebody else', async () => {
   const page = await open('/', WIDE);
   await signInByCode(page, DARIA);
