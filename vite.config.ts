@@ -12,14 +12,7 @@ const onlyDefines = /\/src\/(ui|widgets|api|orderParams|enums|hosts)\/|\/src\/se
 const port = Number(process.env.PORT ?? 5173);
 
 export default defineConfig({
-  plugins: [
-    reactNativeWeb(),
-    sandboxServer(),
-    compiledWhileLoading(),
-    firstScriptLimit(),
-    flagFont(),
-    showroom(),
-  ],
+  plugins: [reactNativeWeb(), sandboxServer(), compiledWhileLoading(), firstScriptLimit(), flagFont(), showroom()],
   // Pages are built into folders of their own there while somebody works at this one.
   server: { port, strictPort: true, watch: { ignored: ['**/dist/**'] } },
   preview: { port, strictPort: true },

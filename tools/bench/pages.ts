@@ -1,42 +1,34 @@
 import { execFileSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { build, preview } from 'vite';
-import { sandboxServer } from '../sandboxServer';
+import { build } from 'vite';
+
+/** The page that people get; any other name is that of a folder here, which holds a page to measure or compare with. */
+export const APP = 'app';
 
 const FOLDER = 'tools/bench';
-const outDir = (name: string) => resolve('dist/bench', name);
 
 /** Builds a page with the app's own settings. */
-export const buildPage = async (name: string, root = `${FOLDER}/${name}`) => {
-  await build({
+const buildPage = (name: string, outDir: string) =>
+  build({
     configFile: resolve('vite.config.ts'),
-    root,
+    root: name === APP ? '.' : `${FOLDER}/${name}`,
     logLevel: 'warn',
-    build: { outDir: outDir(name), emptyOutDir: true },
+    build: { outDir, emptyOutDir: true },
   });
-  return name;
-};
 
 /** Builds the app's page with the bundler of the phones. */
-export const buildWithMetro = async (name: string) => {
-  execFileSync(resolve('node_modules/.bin/expo'), ['export', '--platform', 'web', '--output-dir', outDir(name)], {
-    cwd: `${FOLDER}/metro`,
+const buildWithMetro = (name: string, outDir: string) =>
+  execFileSync(resolve('node_modules/.bin/expo'), ['export', '--platform', 'web', '--output-dir', outDir], {
+    cwd: `${FOLDER}/${name}`,
     env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
-  return name;
-};
 
-/** Puts a built page and a fresh sandbox on a free port. */
-export const serve = async (name: string) => {
-  const server = await preview({
-    configFile: false,
-    logLevel: 'warn',
-    plugins: [sandboxServer()],
-    build: { outDir: outDir(name) },
-    preview: { port: 0 },
-  });
-  const address = server.resolvedUrls?.local[0];
-  if (!address) throw new Error(`Страница ${name} никому не видна`);
-  return { address, close: () => server.close() };
+/** Gives the folder of the built page. */
+export const makePage = async (name: string) => {
+  const outDir = resolve('dist/bench', name);
+  if (existsSync(`${FOLDER}/${name}/metro.config.cjs`)) buildWithMetro(name, outDir);
+  else await buildPage(name, outDir);
+  return outDir;
 };

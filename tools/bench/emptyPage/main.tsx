@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { createRoot } from 'react-dom/client';
 
-const rows = Array.from({ length: 45 }, (_, index) => `№ ${index}`);
+const rows = Array.from({ length: 500 }, (_, index) => `№ ${index}`);
 
 /** The least that a page can do: a field to type in and, at another address, a list to scroll through. */
 const EmptyPage = () => {

@@ -5,7 +5,6 @@ import { AppStore, type SliceTable, type UseStore, useSelector } from '../../../
 import { useMyOrdersForTeacher } from '../../../src/features/teacherOrders/myOrders';
 
 const SELECTORS = 200;
-const CHANGES = 500;
 
 type Ids = { ids?: number[] };
 type Cell = ComponentType<{ index: number }>;
@@ -46,32 +45,24 @@ const SmallestCell: Cell = ({ index }) => useSyncExternalStore(listen, () => sma
 const cells = (Cell: Cell) =>
   Array.from({ length: SELECTORS }, (_, index) => <Cell key={String(index)} index={index} />);
 
-const measure = (change: (ids: Ids) => void) => {
-  let ids = Array.from({ length: SELECTORS }, (_, index) => index);
-  const run = (count: number) => {
-    const start = performance.now();
-    for (let step = 0; step < count; step++) {
-      ids = ids.with(step % SELECTORS, step + SELECTORS);
-      flushSync(() => change({ ids }));
-    }
-    return (performance.now() - start) / count;
-  };
-  run(CHANGES);
-  return run(CHANGES);
+let ids = Array.from({ length: SELECTORS }, (_, index) => index);
+
+const changeWith = (set: (change: Ids) => void) => (count: number) => {
+  for (let step = 0; step < count; step++) {
+    ids = ids.with(step % SELECTORS, step + SELECTORS);
+    flushSync(() => set({ ids }));
+  }
 };
 
+const isSmallest = location.search === '?smallest';
+const page = isSmallest ? (
+  cells(SmallestCell)
+) : (
+  <AppStore slices={slices} isReady={() => true}>
+    {cells(AppCell)}
+  </AppStore>
+);
+
 const root = document.getElementById('root');
-if (root) {
-  const appRoot = createRoot(root);
-  flushSync(() =>
-    appRoot.render(
-      <AppStore slices={slices} isReady={() => true}>
-        {cells(AppCell)}
-      </AppStore>,
-    ),
-  );
-  const own = measure((change) => setOrders(change));
-  flushSync(() => appRoot.render(cells(SmallestCell)));
-  const reference = measure(setSmallest);
-  Object.assign(globalThis, { milliseconds: { own, smallest: reference } });
-}
+if (root) flushSync(() => createRoot(root).render(page));
+Object.assign(globalThis, { change: changeWith(isSmallest ? setSmallest : (change) => setOrders(change)) });
