@@ -1,4 +1,4 @@
-import { apiVersion, HOST, SITE_URL, version } from '../app/config';
+import { apiVersion, HOST, isOurServer, version } from '../app/config';
 import { type PickedFile, type RequestResult, requestNew } from './request';
 import { parsedOrThrow } from './wrapper';
 
@@ -45,9 +45,8 @@ export const deleteLessonAttachmentMW = parsedOrThrow(deleteLessonAttachment, 'Ð
 /** Where a file lies: an address of its own, or a path on the cabinet's server. */
 export const getAttachmentScr = (url: string) => (url.includes(':/') ? url : HOST + url);
 
-/** A file may lie on any server; the user's token goes to ours only. */
+/** A file may lie on any server. */
 export const getAttachmentHeaders = (address: string, token: string): Record<string, string> => {
-  const isOurs = [HOST, SITE_URL].some((server) => server && address.startsWith(`${server}/`));
-  if (!isOurs) return {};
+  if (!isOurServer(address)) return {};
   return { 'x-auth-token': token, 'x-app-version': apiVersion, 'x-mobile-app-version': version };
 };

@@ -10,6 +10,9 @@ const pageAddress = Platform.OS === 'web' && typeof location === 'object' ? loca
 export const HOST = process.env.EXPO_PUBLIC_HOST || pageAddress;
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || HOST;
 export const WS_URL = process.env.EXPO_PUBLIC_WS_HOST || '';
+/** The user's token goes nowhere else. */
+export const isOurServer = (address: string) =>
+  [HOST, SITE_URL, WS_URL].some((server) => server && address.startsWith(`${server}/`));
 export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID || '';
 export const ANDROID_PACKAGE = process.env.EXPO_PUBLIC_ANDROID_PACKAGE || '';
 /** The site's top-level domain with its point, as the logo shows it. */

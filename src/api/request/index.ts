@@ -1,5 +1,5 @@
 import { getCaptchaToken } from '../../app/captcha';
-import { apiVersion, HOST, version, WS_URL } from '../../app/config';
+import { apiVersion, HOST, isOurServer, version, WS_URL } from '../../app/config';
 import { watchSession } from '../../app/latest';
 import { sessionService } from '../../app/sessionService';
 import { checkVersionStatus } from '../../app/versionStatus';
@@ -22,10 +22,10 @@ const LONGEST_WAIT = 60_000;
 /** Cancellers of the unfinished requests that a newer one to the same address ends. */
 const pending = new Map<string, () => void>();
 
-const appHeaders = () => {
+const appHeaders = (address: string) => {
   const { token, deviceId } = sessionService.getSessionState();
   return {
-    'x-auth-token': token || '',
+    'x-auth-token': (isOurServer(address) && token) || '',
     'x-app-version': apiVersion,
     'x-mobile-app-version': version,
     'x-device-id': typeof deviceId === 'number' ? String(deviceId) : '',
@@ -41,14 +41,15 @@ const isWithheld = (address: string, request: XMLHttpRequest) => {
 };
 
 /** The server ends a session with 401 and renews its token in a reply's header. */
-const followSession = (request: XMLHttpRequest) => {
+const followSession = (request: XMLHttpRequest, sentToken: string) => {
+  const { token } = sessionService.getSessionState();
   if (request.status === 401) {
-    sessionService.logout();
+    // The token may have been renewed while the request was under way.
+    if (sentToken === (token || '')) sessionService.logout();
     return;
   }
   if (request.status !== 200 && request.status !== 204) return;
   const newToken = request.getResponseHeader('X-Auth-Token');
-  const { token } = sessionService.getSessionState();
   if (newToken && token && newToken !== token) sessionService.updateAuthenticationToken(newToken);
 };
 
@@ -62,7 +63,7 @@ const replyOf = (request: XMLHttpRequest): Reply => ({
 const send = <Body>(address: string, options: RequestOptions) =>
   new Promise<RequestResult<Body>>((resolve, reject) => {
     const { method = 'GET', onProgress, requestSettings: { abortUnfinished } = {} } = options;
-    const headers = appHeaders();
+    const headers = appHeaders(address);
     const isSameSession = watchSession();
     const logEnd = logRequest(address, headers, { ...options, method });
 
@@ -101,7 +102,7 @@ const send = <Body>(address: string, options: RequestOptions) =>
       }
       // A late reply says nothing about whoever is signed in now.
       if (isSameSession()) {
-        followSession(request);
+        if (isOurServer(address)) followSession(request, headers['x-auth-token']);
         if (result.ok) writeCache(options, reply);
       }
       resolve(result);

@@ -135,6 +135,29 @@ describe('the session', () => {
   });
 });
 
+it('hears no 401 to a token that has been replaced since', async () => {
+  let token = 'first';
+  bindSessionService({ getSessionState: () => ({ token }), logout, updateAuthenticationToken });
+  answer = () => new Response('', { status: 401 });
+  const late = requestNew({ url: '/api/a' });
+  token = 'second';
+  expect((await late).status).toBe(401);
+  expect(logout).not.toHaveBeenCalled();
+  await requestNew({ url: '/api/a' });
+  expect(logout).toHaveBeenCalledOnce();
+});
+
+it.each([
+  ['http://cabinet.test/api/a', 'secret-token', 1],
+  ['http://cabinet.test.elsewhere.test/api/a', '', 0],
+  ['https://elsewhere.test/?from=http://cabinet.test/', '', 0],
+])('tells %s the token "%s", and listens to its 401 %i times', async (url, token, logouts) => {
+  answer = () => new Response('', { status: 401 });
+  await requestNew({ url });
+  expect(received[0]?.headers['x-auth-token']).toBe(token);
+  expect(logout).toHaveBeenCalledTimes(logouts);
+});
+
 it('tells of lost connections once at a time, however the alert ends', async () => {
   answer = () => Promise.reject(new Error('offline'));
   const showAlert = vi.fn();

@@ -38,6 +38,7 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     const restored = await steps.restore();
     const { token: _token, deviceToken: _pushToken, userInfo, ...shown } = restored;
     console.log('Initial data restored:', shown);
+    if (userInfo && !Array.isArray(userInfo.roles)) throw new Error('Сохранённая запись пользователя повреждена');
     const role = restored.currentRole ? undefined : getFirstRole(userInfo?.roles);
     dispatch(sessionActions.setSessionData(restored));
     if (role) steps.setCurrentRole(role);
@@ -66,13 +67,28 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     push.handleMessagesInteractions();
   };
 
-  const start = async () => {
-    activateAnalytics();
+  const restoreSession = async () => {
     const siteToken = takeTokenFromSite();
     if (siteToken) await signIn.updateAuthenticationToken(siteToken);
     await restoreDataFromLocalStorage();
+  };
+
+  const restoreWithoutUser = async (error: unknown) => {
+    logError(error);
+    await steps.resetSession();
+    await restoreDataFromLocalStorage();
+  };
+
+  const introduce = async () => {
     reportUser();
     await introduceDevice();
+  };
+
+  /** Whatever fails on the way, the app opens. */
+  const start = async () => {
+    activateAnalytics();
+    await restoreSession().catch(restoreWithoutUser);
+    await introduce().catch(logError);
     dispatch(sessionActions.setSessionIsReady());
     startNotifications().catch(logError);
     if (getState().token) initializeMessaging();

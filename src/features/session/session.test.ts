@@ -101,6 +101,20 @@ it('starts signed out when the device storage cannot be read', async () => {
   vi.mocked(storage.set).mockRestore();
 });
 
+it.each<[string, Record<string, unknown>]>([
+  ['a user without roles', { userInfo: { id: 2, firstName: 'Борис' } }],
+  ['a user that was cut off', { userInfo: '{"id":2,"ro' }],
+])('starts signed out, on the same installation, with %s on the device', async (_what, broken) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const before = await start();
+  await before.loginWithPassword(BORIS);
+  await storage.set(broken);
+  const { deviceId } = before.getState();
+  const nobody = { ready: true, token: null, userInfo: null, deviceId };
+  expect((await start()).getState()).toMatchObject(nobody);
+  expect((await start()).getState()).toMatchObject(nobody);
+});
+
 it.each([
   [UserRole.CLIENT, BORIS, UserRole.TEACHER],
   [UserRole.CLIENT, EGOR, UserRole.CLIENT],
