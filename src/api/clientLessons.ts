@@ -12,7 +12,7 @@ import type {
   UserInfo,
 } from './records';
 import { type RequestSettings, requestNew } from './request';
-import { parsedOrThrow, withoutReply, withStatus } from './wrapper';
+import { listOrThrow, parsedOrThrow, withoutReply, withStatus } from './wrapper';
 
 export { ComplaintObjectType } from './records';
 
@@ -49,7 +49,7 @@ export const searchLessonIdsForClient = ({ teacherIds, dateFrom, dateTo, maxResu
     },
   });
 
-export const searchLessonIdsForClientMW = parsedOrThrow(
+export const searchLessonIdsForClientMW = listOrThrow(
   searchLessonIdsForClient,
   'Произошла ошибка при поиске id уроков для клиента',
 );

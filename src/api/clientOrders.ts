@@ -11,7 +11,7 @@ import type {
   RemoteExistingOrderParams,
 } from './records';
 import { type RequestSettings, requestNew } from './request';
-import { converted, parsedOrThrow, withoutReply, withStatus } from './wrapper';
+import { converted, listOrThrow, parsedOrThrow, withoutReply, withStatus } from './wrapper';
 
 type OrderId = { orderId: number };
 
@@ -150,7 +150,7 @@ export const getClientOrdersMW = parsedOrThrow(getClientOrders, 'Ошибка з
 export const getClientOrdersIds = (requestSettings?: RequestSettings) =>
   requestNew<number[]>({ url: '/api/client/orders/ids', requestSettings });
 
-export const getClientOrdersIdsMW = parsedOrThrow(
+export const getClientOrdersIdsMW = listOrThrow(
   getClientOrdersIds,
   withStatus('Произошла ошибка при загрузке ids заявок.'),
 );

@@ -16,7 +16,7 @@ import type {
   ReceiptMark,
 } from './records';
 import { requestNew } from './request';
-import { parsedOrThrow } from './wrapper';
+import { listOrThrow, parsedOrThrow } from './wrapper';
 
 /* The balance */
 
@@ -76,7 +76,7 @@ export const getDealOperationsIds = ({ dateFrom, dateTo, receiptNotSent, lessonC
     queryParams: { dateFrom, dateTo, receiptNotSent, lessonCourseIds },
   });
 
-export const getDealOperationsIdsMW = parsedOrThrow(getDealOperationsIds, 'Произошла ошибка при поиске id опат');
+export const getDealOperationsIdsMW = listOrThrow(getDealOperationsIds, 'Произошла ошибка при поиске id опат');
 
 export const getDealOperationsByIds = ({ ids }: { ids: number[] }) =>
   requestNew<DealOperation[]>({ url: '/api/teacher/dealOperationsByIds', queryParams: { ids } });

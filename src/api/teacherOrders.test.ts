@@ -48,7 +48,7 @@ const allRequests = { span: 0, status: TeacherRequestStatus.NotSet, sequenceLeng
 /** The first new order that may, or may not, be taken at once. */
 const findOrder = async (enableAutoAssign: boolean) => {
   const orders = await getNewOrdersMW({ ids: await newOrderIds() });
-  const order = orders.find(({ forTeacher }) => forTeacher.enableAutoAssign === enableAutoAssign);
+  const order = orders.find(({ forTeacher }) => forTeacher?.enableAutoAssign === enableAutoAssign);
   if (!order) throw new Error('No such order');
   return order;
 };
@@ -131,7 +131,7 @@ describe('taken orders', () => {
     const { result } = await appointToOrderMW({ orderId: id });
     const [first = 0] = await getMyOrderIdsForTeacherMW();
     const [order] = await getMyOrdersForTeacherByIdsMW({ ids: [first] });
-    expect(order).toMatchObject({ id, client: { orderPhoneNumber: result?.userAccount.phoneNumber } });
+    expect(order).toMatchObject({ id, client: { orderPhoneNumber: result?.userAccount?.phoneNumber } });
     expect(sandbox.world.courses.filter(({ orderId }) => orderId === id)).toHaveLength(1);
     expect(await newOrderIds()).not.toContain(id);
   });

@@ -13,7 +13,7 @@ import type {
   TeacherRequestsQuery,
 } from './records';
 import { type RequestResult, requestNew } from './request';
-import { parsedOrThrow, withResult, withStatus } from './wrapper';
+import { listOrThrow, parsedOrThrow, withResult, withStatus } from './wrapper';
 
 export {
   ReportFieldDataType,
@@ -56,7 +56,7 @@ export const getOrdersFilterForTeacherMW = parsedOrThrow(
 export const searchOrders = ({ filter }: { filter: RemoteOrdersFilter }) =>
   requestNew<number[]>({ url: '/api/teacher/searchOrders', method: 'POST', body: filter });
 
-export const searchOrdersMW = parsedOrThrow(searchOrders, 'Ошибка поиска заявок по фильтру.');
+export const searchOrdersMW = listOrThrow(searchOrders, 'Ошибка поиска заявок по фильтру.');
 
 export const getNewOrders = ({ ids }: { ids: number[] }) =>
   requestNew<NewOrderForTeacher[]>({ url: '/api/teacher/orders', queryParams: { ids } });
@@ -116,7 +116,7 @@ export const declineTeacherRequestMW = parsedOrThrow(declineTeacherRequest, with
 
 export const getMyOrderIdsForTeacher = () => requestNew<number[]>({ url: '/api/teacher/myOrderIds' });
 
-export const getMyOrderIdsForTeacherMW = parsedOrThrow(
+export const getMyOrderIdsForTeacherMW = listOrThrow(
   getMyOrderIdsForTeacher,
   'Ошибка при запросе ids заявок репетитора',
 );

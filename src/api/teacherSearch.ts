@@ -10,7 +10,7 @@ import type {
   TeacherFull,
 } from './records';
 import { type RequestSettings, requestNew } from './request';
-import { converted, parsedOrThrow, withStatus } from './wrapper';
+import { converted, listOrThrow, parsedOrThrow, withStatus } from './wrapper';
 
 type OrderId = { orderId: number };
 
@@ -21,7 +21,7 @@ export const searchTeachersIds = (
   requestSettings?: RequestSettings,
 ) => requestNew<number[]>({ url: '/api/search/teachers/ids', method: 'POST', body: filterParams, requestSettings });
 
-export const searchTeachersIdsMW = parsedOrThrow(
+export const searchTeachersIdsMW = listOrThrow(
   searchTeachersIds,
   withStatus('Произошла ошибка при загрузке ids репетиторов.'),
 );
@@ -29,7 +29,7 @@ export const searchTeachersIdsMW = parsedOrThrow(
 export const searchTeachersIdsForOrder = ({ orderId }: OrderId, requestSettings?: RequestSettings) =>
   requestNew<number[]>({ url: '/api/search/teachers/forOrder/ids', queryParams: { orderId }, requestSettings });
 
-export const searchTeachersIdsForOrderMW = parsedOrThrow(
+export const searchTeachersIdsForOrderMW = listOrThrow(
   searchTeachersIdsForOrder,
   withStatus('Произошла ошибка загрузки ids репетиторов для заявки.'),
 );

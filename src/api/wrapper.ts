@@ -25,14 +25,28 @@ export const withResult =
   (result) =>
     new Error(message, { cause: result });
 
-/** Turns an endpoint function into one that gives the parsed body, or throws when the server's status is a failure. */
+/**
+ * Turns an endpoint function into one that gives the parsed body, or throws when the server's status is a failure or the
+ * body is no answer.
+ */
 export const parsedOrThrow =
-  <Inputs extends unknown[], Body>(endpoint: Endpoint<Inputs, Body>, failure: Failure<Inputs>) =>
+  <Inputs extends unknown[], Body>(
+    endpoint: Endpoint<Inputs, Body>,
+    failure: Failure<Inputs>,
+    isAnswer: (body: Body) => boolean = () => true,
+  ) =>
   async (...inputs: Inputs): Promise<Body> => {
     const result = await endpoint(...inputs);
-    if (result.ok) return result.json();
+    const body = result.ok ? result.json() : undefined;
+    if (body !== undefined && isAnswer(body)) return body;
     throw typeof failure === 'string' ? withInputs(failure, inputs, result) : failure(result, ...inputs);
   };
+
+/** For a list. A refusal comes as a record in its place, with a status that tells of success. */
+export const listOrThrow = <Inputs extends unknown[], Item>(
+  endpoint: Endpoint<Inputs, Item[]>,
+  failure: Failure<Inputs>,
+) => parsedOrThrow(endpoint, failure, (body) => !body || Array.isArray(body));
 
 /** A call whose reply reaches the caller in another form. */
 export const converted =

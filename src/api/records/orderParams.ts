@@ -17,24 +17,24 @@ import type {
 import type { AddressSuggestion, InstitutionData } from './reference';
 
 /** What the lessons are for. Two purposes are the same when their keys are. */
-export type PurposeData = { name: string; id: number; key: string };
+export type PurposeData = Readonly<{ name: string; id: number; key: string }>;
 
-export type WeekdayHours = {
+export type WeekdayHours = Readonly<{
   name: string;
   value: DayOfWeek;
   /** Whole hours from 0 to 23, in no order: 9 stands for the time from 9:00 to 10:00. */
   hours: readonly number[];
-};
+}>;
 
 /** A day may be missing or null: it has no hours then. */
 export type DaysOfWeeksAndHours = { readonly [Day in DayOfWeek]?: WeekdayHours | null };
 
-export type ChatQuestion = { text: string; title: string };
+export type ChatQuestion = Readonly<{ text: string; title: string }>;
 
-export type ChatQuestionAnswer = { question: ChatQuestion; text: string };
+export type ChatQuestionAnswer = Readonly<{ question: ChatQuestion; text: string }>;
 
 /** The additional properties of an order with the types that the app works with. */
-export type AdditionalPropertyValues = {
+export type AdditionalPropertyValues = Readonly<{
   subjectDivisionFreeText: string;
   subjectAdditionFreeText: string;
   purposesData: readonly PurposeData[];
@@ -55,13 +55,13 @@ export type AdditionalPropertyValues = {
   answersToQuestionsInTheChat: readonly ChatQuestionAnswer[];
   educationalInstitution: string | InstitutionData | null;
   clientIsTutee: YesNo;
-};
+}>;
 
 /**
  * One additional property as the server sends and takes it: texts and enumerated values (as decimal text) travel in
  * `value`, lists and records in `jsonValue`.
  */
-export type OrderParamsAdditionalProperty = {
+export type OrderParamsAdditionalProperty = Readonly<{
   /** 0 until the server has stored the property. */
   id: number;
   /** One of `OrderParamsAdditionalPropertiesNames`, or a name that this version does not know. */
@@ -70,19 +70,19 @@ export type OrderParamsAdditionalProperty = {
   jsonValue: unknown;
   ordinal: number;
   propertyGroup: number;
-};
+}>;
 
-export type AdditionalPropertyEntry<Name extends keyof AdditionalPropertyValues> = {
+export type AdditionalPropertyEntry<Name extends keyof AdditionalPropertyValues> = Readonly<{
   id: number;
   name: Name;
   value: AdditionalPropertyValues[Name];
   ordinal: number;
   propertyGroup: number;
-};
+}>;
 
 /** The additional properties as the app works with them, by name. */
 export type OrderParamsAdditionalPropertiesObject = {
-  [Name in keyof AdditionalPropertyValues]: AdditionalPropertyEntry<Name>;
+  readonly [Name in keyof AdditionalPropertyValues]: AdditionalPropertyEntry<Name>;
 };
 
 /** A client's order. Its lists are shared with the defaults: replace them, never change them in place. */

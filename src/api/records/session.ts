@@ -22,7 +22,7 @@ export type UserInfo = {
   firstName: string;
   phoneNumber: string;
   photoPathSquare: string;
-  area: AreaData | null;
+  area?: AreaData | null;
   /** `ordersDelay`: new orders reach this teacher so many hours late. */
   properties: { ordersDelay?: number };
   customerId: string;

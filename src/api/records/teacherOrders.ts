@@ -34,7 +34,7 @@ export type OrderForTeacher = {
   /** Minutes. */
   lessonDuration: number;
   lessonPlace: LessonPlace;
-  area: AreaData;
+  area: AreaData | null;
   homeMetro: DistrictData | null;
   /** Hours from the teacher's own region; 0 or null for none. */
   areaDifference: number | null;
@@ -43,7 +43,8 @@ export type OrderForTeacher = {
   information: string | null;
   /** Counted in lessons; may have a fraction. */
   orderCoef: number;
-  forTeacher: OrderForTeacherRelation;
+  /** Missing where the teacher has nothing to do with the order yet. */
+  forTeacher?: OrderForTeacherRelation;
 };
 
 /** An order in the feed of new orders. */
@@ -59,7 +60,7 @@ export type MyOrderForTeacher = OrderForTeacher & {
     orderPhoneNumber: string;
     /** When empty, the account's address counts. */
     orderEmail: string;
-    userAccount: { email: string };
+    userAccount?: { email: string };
   };
 };
 
@@ -125,7 +126,7 @@ export type RemoteOrdersFilter = {
 export type AppointedOrderContact = {
   firstName: string;
   lastName: string;
-  userAccount: { phoneNumber: string };
+  userAccount?: { phoneNumber: string };
 };
 
 export enum ReportFieldDataType {

@@ -21,7 +21,7 @@ const Item = ({ order, areaId, onPress }: MyOrderListItemProps) => {
   const { desktop } = useMediaQuery(mediaQueries);
   const { forTeacher, amountToPay, orderCoef } = order;
   // The order is his already: nobody needs to be told that he suits.
-  const withoutBadges = { ...order, forTeacher: { ...forTeacher, isSuitable: false, preferredByClient: false } };
+  const withoutBadges = { ...order, forTeacher: undefined };
   return (
     <CardAppearanceAnimation style={styles.item}>
       <Touchable onPress={() => onPress(order)}>

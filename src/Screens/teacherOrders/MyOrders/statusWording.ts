@@ -23,7 +23,7 @@ const PER_LESSON: Partial<Record<OrderStatusCode, string>> = {
 };
 
 type Status = Pick<MyOrderForTeacher, 'statusObject'> & {
-  forTeacher?: Pick<MyOrderForTeacher['forTeacher'], 'paymentPerLesson'>;
+  forTeacher?: Pick<NonNullable<MyOrderForTeacher['forTeacher']>, 'paymentPerLesson'>;
 };
 
 export const getStatusWording = ({ statusObject, forTeacher }: Status) => {
