@@ -9,7 +9,7 @@ import { ExternalActionsHandling } from './ExternalActionsHandling';
 import { rootScreens, useFirstScreen } from './firstScreen';
 import { linkingOptions } from './linkingOptions';
 import { getRoleRoots } from './roles';
-import { clientRoutes, openRoutes, type Route, signInRoutes, teacherRoutes } from './routes';
+import { clientRoutes, notFoundRoute, openRoutes, type Route, signInRoutes, teacherRoutes } from './routes';
 import { createCabinetStackNavigator } from './stack/CabinetStackNavigator';
 import type { CabinetStackOptions } from './stack/options';
 
@@ -17,14 +17,11 @@ const Stack = createCabinetStackNavigator();
 
 const forAllRoutes: CabinetStackOptions = { innerContainerMaxWidth: mediaQueries.lg.minWidth };
 const forRoots: CabinetStackOptions = { rootScreen: true };
-const forSignIn: CabinetStackOptions = { rootScreen: true, title: 'Вход в ЛК' };
+const forSignIn: CabinetStackOptions = { rootScreen: true, canBeLeft: true, title: 'Вход в ЛК' };
 
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'DOVRELA' };
 
-/** A screen exists once, as its slice holds one state: going to it again brings it to the front, for another order too. */
-const toScreen = (route: Route<CabinetStackOptions>) => (
-  <Stack.Screen key={route.name} {...route} getId={() => route.name} />
-);
+const toScreen = (route: Route<CabinetStackOptions>) => <Stack.Screen key={route.name} {...route} />;
 
 /** The navigation of the whole app: which routes there are follows from who is signed in. */
 export const Cabinet = () => {
@@ -35,6 +32,7 @@ export const Cabinet = () => {
   }));
   const roots = token ? getRoleRoots(userInfo?.roles ?? [], currentRole) : [];
   const initialRouteName = roots[0];
+  const hasNoCabinet = token && !initialRouteName;
 
   // Whoever is about to sign in will see a cabinet next.
   const isFirstScreenReady = useFirstScreen();
@@ -57,7 +55,10 @@ export const Cabinet = () => {
         {roots.includes(Screens.Teacher) && teacherRoutes.map(toScreen)}
         {roots.includes(Screens.Client) && clientRoutes.map(toScreen)}
         {!token && <Stack.Group screenOptions={forSignIn}>{signInRoutes.map(toScreen)}</Stack.Group>}
+        {/* The app opens on the first route: who has no cabinet reads so there. */}
+        {hasNoCabinet && toScreen(notFoundRoute)}
         {openRoutes.map(toScreen)}
+        {!hasNoCabinet && toScreen(notFoundRoute)}
       </Stack.Navigator>
       <ExternalActionsHandling />
     </NavigationContainer>

@@ -1,8 +1,7 @@
 import type { InnerScreen, Screens } from '../app/navigation';
 import { UserRole } from '../enums';
+import { createRoleMain } from './createRoleMain';
 import { clientTabs } from './routes';
-import { createCabinetTabNavigator } from './tabs';
-import { useRoleOnFocus } from './useRoleOnFocus';
 
 declare module '../app/navigation' {
   interface RouteParams {
@@ -12,17 +11,4 @@ declare module '../app/navigation' {
   }
 }
 
-const Tabs = createCabinetTabNavigator();
-
-const ClientMain = () => {
-  useRoleOnFocus(UserRole.CLIENT);
-  return (
-    <Tabs.Navigator>
-      {clientTabs.map((route) => (
-        <Tabs.Screen key={route.name} {...route} />
-      ))}
-    </Tabs.Navigator>
-  );
-};
-
-export default ClientMain;
+export default createRoleMain(UserRole.CLIENT, clientTabs);

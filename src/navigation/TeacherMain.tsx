@@ -1,8 +1,7 @@
 import type { InnerScreen, Screens } from '../app/navigation';
 import { UserRole } from '../enums';
+import { createRoleMain } from './createRoleMain';
 import { teacherTabs } from './routes';
-import { createCabinetTabNavigator } from './tabs';
-import { useRoleOnFocus } from './useRoleOnFocus';
 
 declare module '../app/navigation' {
   interface RouteParams {
@@ -20,17 +19,4 @@ declare module '../app/navigation' {
   }
 }
 
-const Tabs = createCabinetTabNavigator();
-
-const TeacherMain = () => {
-  useRoleOnFocus(UserRole.TEACHER);
-  return (
-    <Tabs.Navigator>
-      {teacherTabs.map((route) => (
-        <Tabs.Screen key={route.name} {...route} />
-      ))}
-    </Tabs.Navigator>
-  );
-};
-
-export default TeacherMain;
+export default createRoleMain(UserRole.TEACHER, teacherTabs);

@@ -12,8 +12,6 @@ type RouteProps<Options> = {
   name: Screens;
   component: ComponentType;
   options?: Options | ((route: { route: RouteProp<ParamListBase> }) => Options);
-  /** Routes with the same id are one: going there brings it to the front instead of opening another. */
-  getId?: () => string;
 };
 
 type Navigator<Options> = {

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { Screens } from '../app/navigation';
 import { readSession } from '../features/session/storage';
 import { getRoleRoots } from './roles';
-import { clientTabs, signInRoutes, teacherTabs } from './routes';
+import { firstClientTab, firstTeacherTab, signInRoutes } from './routes';
 import { screen } from './screen';
 
 export const rootScreens = {
-  [Screens.Teacher]: screen(() => import('./TeacherMain'), teacherTabs[0]?.component),
-  [Screens.Client]: screen(() => import('./ClientMain'), clientTabs[0]?.component),
+  [Screens.Teacher]: screen(() => import('./TeacherMain'), firstTeacherTab.component),
+  [Screens.Client]: screen(() => import('./ClientMain'), firstClientTab.component),
 };
 
 const loadFirstScreen = async () => {

@@ -18,6 +18,8 @@ const openedBy = (address: string) => {
   return { names: names.join(' > '), params };
 };
 
+const editLesson = { name: 'EditLesson', params: { lesson: { pupil: 'Римма' } } };
+
 it.each([
   ['/teacher', 'Teacher', undefined],
   ['/teacher/myorders', 'Teacher > Orders > MyOrders', undefined],
@@ -36,10 +38,11 @@ it.each([
   expect(openedBy(address)).toEqual({ names, params });
 });
 
-it('writes no record into an address', () => {
-  const lesson = { name: 'EditLesson', params: { lesson: { pupil: 'Римма' } } };
-  const state = { index: 1, routes: [{ name: 'Teacher' }, lesson] };
-  expect(linkingOptions.getPathFromState(state, linkingOptions.config)).toBe('/EditLesson');
-  const order = { routes: [{ name: 'MyOrder', params: { id: 5 } }] };
-  expect(linkingOptions.getPathFromState(order, linkingOptions.config)).toBe('/teacher/myorders/5');
+it.each([
+  ['a page with its own', [{ name: 'Teacher' }, { name: 'MyOrder', params: { id: 5 } }], '/teacher/myorders/5'],
+  ['what lies beneath a dialog', [{ name: 'Pupil', params: { id: 7 } }, editLesson, editLesson], '/teacher/pupil/7'],
+  ['a page above a dialog with its own', [editLesson, { name: 'Pupil', params: { id: 7 } }], '/teacher/pupil/7'],
+  ['the start, where nothing lies beneath', [editLesson], '/'],
+])('shows the address of %s', (_what, routes, address) => {
+  expect(linkingOptions.getPathFromState({ routes }, linkingOptions.config)).toBe(address);
 });

@@ -16,6 +16,7 @@ const paths: Addresses = {
       MyInfo: '/myinfo',
       Funds: { path: '/funds', screens: { Balance: 'balance', Payments: 'payments' } },
       VideoPresentation: '/videopresentation',
+      KnowledgeBase: '/knowledgebase',
       SettingsForTeacher: '/settings/:chapter?',
       Verification: {
         screens: {
@@ -59,7 +60,7 @@ const paths: Addresses = {
   NotFound: '*',
 };
 
-/** Their parameters are records (a lesson, a contact, a list) that must never stand in an address. */
+/** Dialogs on wide windows. They are opened with records (a lesson, a contact, a list) that no address can hold. */
 const ROUTES_WITH_RECORDS: readonly string[] = [
   Screens.EditLesson,
   Screens.EditEvent,
@@ -79,16 +80,14 @@ const ROUTES_WITH_RECORDS: readonly string[] = [
   Screens.UnpaidLessons,
 ];
 
-type BuildPath = typeof getPathFromState;
-
-const getPathWithoutRecords: BuildPath = (state, options) => {
-  const shown = state.routes[state.index ?? 0];
+/** A route with records shows the address of what lies beneath it: that is what a reload can open. */
+const getPathWithoutRecords: typeof getPathFromState = (state, options) => {
+  let index = state.index ?? state.routes.length - 1;
+  while (ROUTES_WITH_RECORDS.includes(state.routes[index]?.name ?? '')) index -= 1;
+  const shown = state.routes[index];
   // Nobody asked for it: it is all that a user without a cabinet has, and no place to start from after a sign-out.
-  if (shown?.name === Screens.NotFound && !shown.path) return '/';
-  const routes = state.routes.map((route) =>
-    ROUTES_WITH_RECORDS.includes(route.name) ? { ...route, params: {} } : route,
-  );
-  return getPathFromState({ ...state, routes } as typeof state, options);
+  if (!shown || (shown.name === Screens.NotFound && !shown.path)) return '/';
+  return getPathFromState({ ...state, index }, options);
 };
 
 /** The bare address names no screen: the first one opens. Comparing it with all the others costs a first visit time. */

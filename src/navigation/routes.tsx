@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
+import type { Slices } from '../app/store';
 import LoginWithShortCode from '../Screens/session/LoginWithShortCode';
 import { dvlOrders } from '../widgets';
 import { type Screen, screen, sessionScreen } from './screen';
@@ -30,21 +31,25 @@ const ordersTabs: Route<TopTabOptions>[] = [
   },
 ];
 
-export const teacherTabs: Route<CabinetTabOptions>[] = [
-  {
-    name: Screens.Orders,
-    component: inTopTabs(ordersTabs),
-    options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
-  },
-];
+/** A function where the screen or its title depends on the user. */
+export type CabinetTabRoute =
+  Route<CabinetTabOptions> | ((perks: Slices['session']['userPerks']) => Route<CabinetTabOptions>);
 
-export const clientTabs: Route<CabinetTabOptions>[] = [
-  {
-    name: Screens.ClientOrders,
-    component: screen(() => import('../Screens/clientOrders/ClientOrders')),
-    options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
-  },
-];
+export const firstTeacherTab: Route<CabinetTabOptions> = {
+  name: Screens.Orders,
+  component: inTopTabs(ordersTabs),
+  options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
+};
+
+export const teacherTabs: CabinetTabRoute[] = [firstTeacherTab];
+
+export const firstClientTab: Route<CabinetTabOptions> = {
+  name: Screens.ClientOrders,
+  component: screen(() => import('../Screens/clientOrders/ClientOrders')),
+  options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
+};
+
+export const clientTabs: CabinetTabRoute[] = [firstClientTab];
 
 /* Screens above the cabinets. */
 
@@ -67,10 +72,10 @@ export const signInRoutes: Route<CabinetStackOptions>[] = [
 ];
 
 /** Open to everybody, signed in or not. */
-export const openRoutes: Route<CabinetStackOptions>[] = [
-  {
-    name: Screens.NotFound,
-    component: sessionScreen(() => import('../Screens/NotFound')),
-    options: { fullWidth: true, headerShown: false },
-  },
-];
+export const openRoutes: Route<CabinetStackOptions>[] = [];
+
+export const notFoundRoute: Route<CabinetStackOptions> = {
+  name: Screens.NotFound,
+  component: sessionScreen(() => import('../Screens/NotFound')),
+  options: { fullWidth: true, headerShown: false },
+};

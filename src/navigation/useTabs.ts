@@ -3,13 +3,13 @@ import {
   type ParamListBase,
   type TabActionHelpers,
   type TabNavigationState,
-  TabRouter,
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
 import type { NavigatorProps } from './createNavigator';
+import { PlaceKeepingTabRouter } from './tabRouter';
 
-/** Tabs that go back in the order in which they were visited, whatever they look like. */
+/** Tabs, whatever they look like. */
 export const useTabs = <Options extends object>(props: NavigatorProps<Options>) => {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
@@ -17,7 +17,7 @@ export const useTabs = <Options extends object>(props: NavigatorProps<Options>) 
     TabActionHelpers<ParamListBase>,
     Options,
     Record<never, never>
-  >(TabRouter, { ...props, backBehavior: 'history' });
+  >(PlaceKeepingTabRouter, props);
 
   const tabs = state.routes.map((route, index) => ({
     key: route.key,

@@ -26,6 +26,21 @@ const NotFound = () => {
   }));
   const group = select(groups);
 
+  if (hasNoCabinet) {
+    return (
+      <Box flex={1} alignItems="center" justifyContent="center" padding={25} role="main">
+        <Text fontSize={20} role="heading" textAlign="center">
+          У этой учётной записи нет личного кабинета
+        </Text>
+        <Text textAlign="center" style={styles.advice}>
+          Выйдите и войдите с другим номером телефона или логином
+        </Text>
+        <View style={styles.links}>
+          <Link title="Выход" onPress={logout} />
+        </View>
+      </Box>
+    );
+  }
   return (
     <Box flex={1} alignItems="center" justifyContent="center" padding={25} role="main">
       <View style={group}>
@@ -41,7 +56,7 @@ const NotFound = () => {
         </View>
       </View>
       <View style={[group, styles.links]}>
-        {hasNoCabinet ? <Link title="Выход" onPress={logout} /> : <Link title="На главную" onPress={goHome} />}
+        <Link title="На главную" onPress={goHome} />
       </View>
     </Box>
   );
@@ -56,5 +71,6 @@ const styles = StyleSheet.create({
   block: { height: 50, justifyContent: 'center' },
   code: { borderRightColor: Palette.Gray240(), borderRightWidth: 1, marginRight: 20, paddingRight: 20 },
   links: { marginTop: 25 },
+  advice: { marginTop: 10 },
   link: { height: 40, justifyContent: 'center' },
 });

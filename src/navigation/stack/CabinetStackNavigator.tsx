@@ -2,7 +2,6 @@ import {
   type ParamListBase,
   type StackActionHelpers,
   type StackNavigationState,
-  StackRouter,
   type StackRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
@@ -11,6 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { modalAnimationDuration } from '../../ui/Modal';
 import { createNavigator, type NavigatorProps } from '../createNavigator';
 import { Card } from './Card';
+import { CabinetStackRouter } from './cabinetStackRouter';
 import { CARD_DURATION } from './cardMotion';
 import type { CabinetStackOptions } from './options';
 import { useCards } from './useCards';
@@ -25,17 +25,18 @@ const CabinetStackNavigator = (props: NavigatorProps<CabinetStackOptions>) => {
     StackActionHelpers<ParamListBase>,
     CabinetStackOptions,
     Record<never, never>
-  >(StackRouter, props);
+  >(CabinetStackRouter, props);
   const cards = useCards(state.routes, descriptors, EXIT_DURATION);
   const [firstKeys] = useState(() => state.routes.map(({ key }) => key));
 
   return render(
     <View style={styles.stack}>
-      {cards.map(({ key, description, ...card }) => (
+      {cards.map(({ key, description, ...card }, index) => (
         <Card
           key={key}
           options={description.options}
           isFirst={firstKeys.includes(key)}
+          isAboveDialog={cards.slice(0, index).some((lower) => !!lower.description.options.asModalOnDesktop)}
           goBack={description.navigation.goBack}
           {...card}
         >

@@ -1,9 +1,12 @@
-import { type ReactNode, Suspense, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, Suspense, useLayoutEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { desktopSideMenuColWidth } from '../../app/navigation/sizes';
 import { mediaQueries, Palette } from '../../app/theme';
 import { AnimatedView, Spinner, useMediaQuery } from '../../ui';
+import { ModalLayer } from '../../ui/Modal';
+import { BackButton } from './BackButton';
+import { hasBrowserMovedPage } from './browserMotion';
 import { getCardMotion, getVeil } from './cardMotion';
 import { DesktopModalRoute } from './DesktopModalRoute';
 import { Header } from './Header';
@@ -17,17 +20,49 @@ type CardProps = {
   isLeaving: boolean;
   /** It was there when the stack was first drawn: it doesn't move in. */
   isFirst: boolean;
+  /** A route beneath opens as a dialog where there is room for one. */
+  isAboveDialog: boolean;
   hasWayBack: boolean;
   goBack: () => void;
   children: ReactNode;
 };
 
+const OnStart = ({ run }: { run: () => void }) => {
+  useLayoutEffect(run);
+  return null;
+};
+
 /** One route of the stack, laid out for the window it is shown in. */
-export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack, children }: CardProps) => {
-  const screen = <Suspense fallback={<Spinner style={styles.loading} />}>{children}</Suspense>;
+export const Card = ({
+  options,
+  isOnTop,
+  isLeaving,
+  isFirst,
+  isAboveDialog,
+  hasWayBack,
+  goBack,
+  children,
+}: CardProps) => {
+  // A screen whose script was still on its way doesn't start any more once it has been left.
+  const hasStarted = useRef(false);
+  const start = () => {
+    hasStarted.current = true;
+  };
+  const screen = (
+    <Suspense fallback={<Spinner style={styles.loading} />}>
+      {(!isLeaving || hasStarted.current) && (
+        <>
+          {children}
+          <OnStart run={start} />
+        </>
+      )}
+    </Suspense>
+  );
   const window = useMediaQuery(mediaQueries);
   // Decided once: what was typed in a dialog would be lost if a turned tablet made it a page.
   const [isDialog] = useState(window.desktop && !!options.asModalOnDesktop);
+  const [isInLayer] = useState(window.desktop && isAboveDialog);
+  const [isStill] = useState(() => isFirst || hasBrowserMovedPage());
   const insets = useSafeAreaInsets();
   const ref = useCardFocus(isOnTop || isLeaving, isFirst);
 
@@ -40,17 +75,21 @@ export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack,
   }
 
   const frame = getFrame(options, window);
+  const sidePadding = frame.fullWidth && !frame.mobile ? 15 : 0;
   const card: ViewStyle = {
     ...StyleSheet.absoluteFill,
     backgroundColor: frame.inColumn ? 'transparent' : Palette.White(),
+    // Root screens keep clear of the phone's bars by themselves.
     paddingTop: options.rootScreen ? 0 : insets.top,
     paddingBottom: options.rootScreen ? 0 : insets.bottom,
-    paddingHorizontal: frame.fullWidth && !frame.mobile ? 15 : 0,
+    paddingLeft: sidePadding + (options.rootScreen ? 0 : insets.left),
+    paddingRight: sidePadding + (options.rootScreen ? 0 : insets.right),
   };
-  const moves = isLeaving || !isFirst;
+  const moves = isLeaving || !isStill;
   const column = { maxWidth: options.innerContainerMaxWidth };
+  const canBeLeft = hasWayBack && (!options.rootScreen || !!options.canBeLeft);
 
-  return (
+  const page = (
     <>
       {frame.inColumn && <AnimatedView style={[StyleSheet.absoluteFill, getVeil(isLeaving)]} />}
       <AnimatedView
@@ -59,7 +98,7 @@ export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack,
         pointerEvents={isOnTop ? 'box-none' : 'none'}
         style={[card, moves && getCardMotion(options, frame, isLeaving)]}
       >
-        <SwipeBack enabled={isOnTop && hasWayBack && !options.rootScreen} onBack={goBack}>
+        <SwipeBack enabled={isOnTop && canBeLeft} onBack={goBack}>
           <View style={styles.content}>
             {frame.hasHeader && (
               <Header title={options.title} fullWidth={frame.fullWidth} hasWayBack={hasWayBack} goBack={goBack} />
@@ -68,10 +107,19 @@ export const Card = ({ options, isOnTop, isLeaving, isFirst, hasWayBack, goBack,
             <View role={frame.hasHeader ? 'main' : undefined} style={[styles.content, frame.inColumn && styles.beside]}>
               <View style={[styles.content, frame.inColumn && [styles.column, column]]}>{screen}</View>
             </View>
+            {Platform.OS === 'ios' && options.canBeLeft && hasWayBack && (
+              <BackButton onPress={goBack} style={[styles.back, { left: insets.left + 10, top: insets.top + 10 }]} />
+            )}
           </View>
         </SwipeBack>
       </AnimatedView>
     </>
+  );
+  if (!isInLayer) return page;
+  return (
+    <ModalLayer active={isOnTop} dimmed={false} onRequestClose={goBack} aria-label={options.title}>
+      {page}
+    </ModalLayer>
   );
 };
 
@@ -80,4 +128,5 @@ const styles = StyleSheet.create({
   loading: { flex: 1 },
   beside: { backgroundColor: Palette.White(), marginLeft: desktopSideMenuColWidth },
   column: { marginHorizontal: 'auto', width: '100%' },
+  back: { position: 'absolute' },
 });

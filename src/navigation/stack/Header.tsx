@@ -1,11 +1,10 @@
-import { mdiChevronLeft } from '@mdi/js';
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { desktopSideMenuColWidth, headerHeight } from '../../app/navigation/sizes';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
-import { Icon, Text, Touchable, useMediaQuery } from '../../ui';
+import { Text, useMediaQuery } from '../../ui';
+import { BACK_BUTTON_WIDTH, BackButton } from './BackButton';
 
-const BACK_BUTTON_WIDTH = 35;
 const BACK_BUTTON_MARGIN = 15;
 
 type HeaderProps = { title?: string; fullWidth: boolean; hasWayBack: boolean; goBack: () => void };
@@ -24,11 +23,7 @@ export const Header = ({ title, fullWidth, hasWayBack, goBack }: HeaderProps) =>
   return (
     <View style={[styles.bar, { height }, offset]}>
       <View style={[styles.row, !fullWidth && styles.column]}>
-        {canGoBack && (
-          <Touchable aria-label="Назад" onPress={goBack} style={styles.back}>
-            <Icon path={mdiChevronLeft} size={28} color={Palette.Primary()} />
-          </Touchable>
-        )}
+        {canGoBack && <BackButton onPress={goBack} style={styles.back} />}
         <View style={[styles.title, mobile && styles.centered]}>
           <Text fontStyle="medium" numberOfLines={1} role="heading" style={{ marginLeft: titleMargin }}>
             {title}
@@ -48,15 +43,7 @@ const styles = StyleSheet.create({
   },
   row: { alignItems: 'center', flex: 1, flexDirection: 'row', paddingHorizontal: 10, width: '100%' },
   column: { marginHorizontal: 'auto', maxWidth: mediaQueries.lg.minWidth },
-  back: {
-    alignItems: 'center',
-    backgroundColor: Palette.Gray240(),
-    borderRadius: BACK_BUTTON_WIDTH / 2,
-    height: BACK_BUTTON_WIDTH,
-    justifyContent: 'center',
-    marginRight: BACK_BUTTON_MARGIN,
-    width: BACK_BUTTON_WIDTH,
-  },
+  back: { marginRight: BACK_BUTTON_MARGIN },
   title: { flex: 1 },
   centered: { alignItems: 'center' },
 });

@@ -4,6 +4,8 @@ export type CabinetStackOptions = {
   title?: string;
   /** A role root or a sign-in route: no header, never placed in a column. */
   rootScreen?: boolean;
+  /** A root screen that iPhones can leave, which have no Back button of their own. */
+  canBeLeft?: boolean;
   /** Fills the window where other routes stand in a column. */
   fullWidth?: boolean;
   /** Opens as a dialog over the cabinet on desktop widths. */

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { hasBrowserMovedPage } from './browserMotion';
 
 type Route = { key: string };
 type Card<Description> = {
@@ -13,6 +14,9 @@ type Card<Description> = {
 /**
  * The routes to draw: those of the stack, and for the time of its exit the one that was on top and has left. It is drawn
  * from what it was last described with.
+ *
+ * What comes meanwhile ends the exit: a page resets its slice when it closes, which would empty the next one's. A page
+ * that comes back while it leaves simply stays.
  */
 export const useCards = <Description>(
   routes: readonly Route[],
@@ -27,22 +31,26 @@ export const useCards = <Description>(
   });
 
   // Not a state: after a sign-in the routes have new keys in every attempt to draw them, until one is on the screen.
-  const lastTop = useRef<Card<Description>>(undefined);
-  const top = lastTop.current;
-  const hasLeft = top && !routes.some(({ key }) => key === top.key);
-  const [leaving, setLeaving] = useState<Card<Description>>();
-  const drawnLeaving = hasLeft ? { ...top, isLeaving: true, isOnTop: false } : leaving;
+  const lastDrawn = useRef<Card<Description>[]>([]);
+  const [lastLeaving, setLeaving] = useState<Card<Description>>();
+  const isAmong = (cards: readonly Route[]) => (card: Route) => cards.some(({ key }) => key === card.key);
+
+  const top = lastDrawn.current.at(-1);
+  const hasLeft = top && !isAmong(routes)(top);
+  const hasNew = !routes.every(isAmong(lastDrawn.current));
+  const candidate = hasLeft ? { ...top, isLeaving: true, isOnTop: false } : lastLeaving;
+  const leaving = hasNew || (hasLeft && hasBrowserMovedPage()) ? undefined : candidate;
 
   useLayoutEffect(() => {
-    lastTop.current = staying.at(-1);
-    if (hasLeft) setLeaving(drawnLeaving);
+    lastDrawn.current = staying;
+    if (leaving !== lastLeaving) setLeaving(leaving);
   });
 
   useEffect(() => {
-    if (!leaving) return;
+    if (!lastLeaving) return;
     const timer = setTimeout(() => setLeaving(undefined), exitDuration);
     return () => clearTimeout(timer);
-  }, [leaving, exitDuration]);
+  }, [lastLeaving, exitDuration]);
 
-  return drawnLeaving ? [...staying, drawnLeaving] : staying;
+  return leaving ? [...staying, leaving] : staying;
 };

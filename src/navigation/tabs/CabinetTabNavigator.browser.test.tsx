@@ -82,8 +82,8 @@ const open = async (width: number) => {
       <AppStore slices={slices} isReady={({ session }) => session.state.ready}>
         <NavigationContainer>
           <Stack.Navigator screenOptions={{ rootScreen: true }}>
-            <Stack.Screen name={Screens.Teacher} component={Teacher} getId={() => 'teacher'} />
-            <Stack.Screen name={Screens.Client} component={Client} getId={() => 'client'} />
+            <Stack.Screen name={Screens.Teacher} component={Teacher} />
+            <Stack.Screen name={Screens.Client} component={Client} />
           </Stack.Navigator>
         </NavigationContainer>
       </AppStore>

@@ -1,0 +1,2 @@
+/** On phones the app itself moves its pages. */
+export const hasBrowserMovedPage = () => false;

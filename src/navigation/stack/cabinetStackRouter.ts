@@ -1,0 +1,52 @@
+import {
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+} from '@react-navigation/native';
+import { Screens } from '../../app/navigation';
+
+type State = StackNavigationState<ParamListBase>;
+
+/** Going to one of these again returns to it: what lay above it goes. */
+const HOMES: readonly string[] = [
+  Screens.Teacher,
+  Screens.Client,
+  Screens.MobileAppMainScreen,
+  Screens.LoginWithShortCode,
+  Screens.LoginWithPassword,
+];
+
+/**
+ * Only its length counts: the browser's buttons go by it. It follows the number of pages, but grows where a home was
+ * returned to, and by two: so the browser's Back leads to the page that was left, as everywhere on the web.
+ */
+const getHistory = (before: State, after: State, hasReturned: boolean) => {
+  const length = before.history?.length ?? before.routes.length;
+  return Array.from({ length: length + (hasReturned ? 2 : after.routes.length - before.routes.length) }, () => null);
+};
+
+/** A stack in which each screen exists once, as its slice holds one state: going there again brings it to the front. */
+export const CabinetStackRouter = (options: StackRouterOptions) => {
+  const router = StackRouter(options);
+
+  const getStateForAction: typeof router.getStateForAction = (state, action, config) => {
+    if (action.type === 'RESET') return router.getStateForAction(state, action, config);
+
+    // Replacing is going there from a stack without the current page: a cabinet beneath it is returned to.
+    const isReplaced = action.type === 'REPLACE';
+    const routes = isReplaced ? state.routes.filter((_, index) => index !== state.index) : state.routes;
+    const next = router.getStateForAction(
+      { ...state, routes, index: routes.length - 1 },
+      action.type === 'REPLACE' || action.type === 'NAVIGATE'
+        ? { type: 'NAVIGATE', payload: { ...action.payload, pop: HOMES.includes(action.payload.name) } }
+        : action,
+      { ...config, routeGetIdList: Object.fromEntries(state.routeNames.map((name) => [name, () => name])) },
+    );
+    if (next?.stale !== false) return next;
+    const hasReturned = !isReplaced && action.type === 'NAVIGATE' && next.routes.length < state.routes.length;
+    return { ...next, history: getHistory(state, next, hasReturned) };
+  };
+
+  return { ...router, getStateForAction };
+};
