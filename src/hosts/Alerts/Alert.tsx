@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   body: { padding: 0 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   actions: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Palette.Gray240() },
-  action: { flex: 1, height: 60, justifyContent: 'center', paddingHorizontal: 10 },
+  // The card would cut off a ring around them.
+  action: { flex: 1, height: 60, justifyContent: 'center', paddingHorizontal: 10, outlineOffset: -6 },
   divided: { borderLeftWidth: 1, borderLeftColor: Palette.Gray240() },
 });

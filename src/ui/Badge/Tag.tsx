@@ -28,12 +28,12 @@ const box: ViewStyle = {
 export const Tag = ({ appearance = 'primary', colorPoint, children, containerStyle }: TagProps) => {
   const { color, backgroundColor } = appearances[appearance];
   return (
-    <View style={containerStyle}>
+    <View style={[{ maxWidth: '100%' }, containerStyle]}>
       <View style={[box, { backgroundColor }]}>
         {typeof colorPoint === 'string' && colorPoint !== '' && (
           <View style={{ width: 8, height: 8, borderRadius: 5, marginRight: 8, backgroundColor: colorPoint }} />
         )}
-        <Text style={{ ...drawnFont('regular'), fontSize: 12, color, flexShrink: 1 }}>{children}</Text>
+        <Text style={{ ...drawnFont('regular'), fontSize: 12, color, flexShrink: 1, minWidth: 0 }}>{children}</Text>
       </View>
     </View>
   );

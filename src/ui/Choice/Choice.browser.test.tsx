@@ -46,6 +46,30 @@ test.each(samples.slice(0, 2))(
   },
 );
 
+test('the arrow keys choose among the radios of one question', async () => {
+  const onPress = vi.fn();
+  const question = (...answers: string[]) => (
+    <View>
+      {answers.map((answer) => (
+        <View key={answer}>
+          <Radio checked={false} disabled={answer === 'Не знаю'} onPress={() => onPress(answer)}>
+            {answer}
+          </Radio>
+        </View>
+      ))}
+    </View>
+  );
+  await render(
+    <>
+      {question('Очно', 'Не знаю', 'Онлайн')}
+      {question('Утром', 'Вечером')}
+    </>,
+  );
+  await userEvent.keyboard('{Tab}{ArrowDown}{ArrowRight}{ArrowUp}');
+  expect(onPress.mock.calls).toEqual([['Онлайн'], ['Очно'], ['Онлайн']]);
+  await expect.element(page.getByRole('radio', { name: 'Онлайн' })).toHaveFocus();
+});
+
 test('the knob of a switch slides to the other end, over the colours it is given', async () => {
   const sample = (value: boolean) => <Switch aria-label="Звук" value={value} colors={['red', 'blue']} />;
   const screen = await render(sample(false));

@@ -22,6 +22,9 @@ const styles = StyleSheet.create({
 /** For the value area around a text input: all of the field's height takes the press. */
 export const inputArea: ViewStyle = { alignSelf: 'stretch' };
 
+/** A press is for the frame or the touchable around it, and the Tab key passes by. */
+const untouchable: TextInputProps = { pointerEvents: 'none', focusable: false };
+
 /** The platform's text input in the kit's text style. */
 export const BaseTextInput = ({ style, ref, ...props }: BaseTextInputProps) => {
   const input = useRef<TextInput>(null);
@@ -32,6 +35,7 @@ export const BaseTextInput = ({ style, ref, ...props }: BaseTextInputProps) => {
   return (
     <TextInput
       {...field?.state}
+      {...(!editable && untouchable)}
       {...props}
       ref={input}
       placeholderTextColor={Palette.Placeholder}

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { OTPInput } from '../OTPInput';
+import { PhoneInput } from '../PhoneInput';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { Input } from './Input';
@@ -55,6 +57,25 @@ test('a field for looking only leaves the press to the touchable around it', asy
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+test('a disabled field takes no focus', async () => {
+  await render(
+    <>
+      <Input label="Имя" disabled />
+      <NumberInput label="Возраст" disabled />
+      <PhoneInput label="Телефон" disabled />
+      <OTPInput disabled onComplete={vi.fn()} />
+      <Text onPress={() => {}}>Дальше</Text>
+    </>,
+  );
+  for (const input of page.getByRole('textbox').elements()) {
+    const { left, top, height } = input.getBoundingClientRect();
+    await userEvent.click(document.body, { position: { x: left + 5, y: top + height / 2 }, force: true });
+    expect(document.activeElement).not.toBe(input);
+  }
+  await userEvent.tab();
+  await expect.element(page.getByRole('button', { name: 'Дальше' })).toHaveFocus();
+});
+
 const Growing = () => {
   const [text, setText] = useState('');
   return <Input label="Имя" multiline autoGrow maxGrowHeight={100} value={text} onChangeText={setText} />;
@@ -87,7 +108,7 @@ const Numbers = ({ value: start, onChange, ...props }: NumberInputProps) => {
 
 test.each([
   ['1 500 руб.', 'integer', '1500', 1500],
-  ['1500,50', 'integer', '1500', 1500],
+  ['1500,50', 'integer', '1500,', 1500],
   ['007', 'integer', '7', 7],
   ['2.5', 'decimal', '2,5', 2.5],
   ['', 'integer', '', 0],
@@ -97,6 +118,16 @@ test.each([
   await field.fill(typed);
   await expect.element(field).toHaveValue(shown);
   expect(onChange).toHaveBeenLastCalledWith(number);
+});
+
+test('digits typed after the comma of a whole number are no part of it', async () => {
+  const onChange = vi.fn();
+  await render(<Numbers value={3} onChange={onChange} />);
+  await field.clear();
+  await userEvent.keyboard('12,5');
+  expect(onChange).toHaveBeenLastCalledWith(12);
+  await userEvent.tab();
+  await expect.element(field).toHaveValue('12');
 });
 
 test('keeps to its bounds when left, and follows its value', async () => {

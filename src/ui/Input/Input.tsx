@@ -91,7 +91,6 @@ export const Input = ({
         {...props}
         ref={input}
         editable={editable}
-        pointerEvents={editable ? 'auto' : 'none'}
         autoCorrect={false}
         textAlignVertical={centred ? 'center' : 'top'}
         style={styles.inputStyle}

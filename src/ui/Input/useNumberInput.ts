@@ -21,7 +21,9 @@ const cleaned = (typed: string, type: 'integer' | 'decimal', signed: boolean) =>
   const [whole = '', ...fractions] = typed.replace(/[^\d.,]/g, '').split(/[.,]/);
   const sign = signed && typed.trim().startsWith('-') ? '-' : '';
   const digits = whole.slice(0, SAFE_DIGITS).replace(/^0+(?=\d)/, '');
-  return sign + digits + (type === 'decimal' && fractions.length > 0 ? `,${fractions.join('')}` : '');
+  if (type === 'decimal') return sign + digits + (fractions.length > 0 ? `,${fractions.join('')}` : '');
+  // A whole number keeps a typed comma too: without it, the digits typed next would join those before.
+  return sign + digits + (/\d[.,]/.test(typed) ? ',' : '');
 };
 
 const textToNumber = (text: string) => Number(text.replace(',', '.')) || 0;
@@ -55,7 +57,7 @@ export const useNumberInput = ({
   const handleBlur = () => {
     const typed = textToNumber(text);
     const bounded = Math.min(Math.max(typed, minValue), maxValue);
-    const final = text && bounded !== typed ? numberToText(bounded) : text;
+    const final = text && bounded !== typed ? numberToText(bounded) : text.replace(/,$/, '');
     if (final !== text) handleChangeText(final);
     // The caller may answer with the very value that it had, and the typed text has to give way to it.
     if (value !== undefined) setShownValue(ANY_VALUE);

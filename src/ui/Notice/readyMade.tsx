@@ -9,7 +9,7 @@ const readyMade =
   ({ children }: { children?: ReactNode }) => (
     <Notice type={type}>
       <Icon path={icon} style={{ fontSize: 22, marginRight: 10 }} />
-      <Text fontSize={15} lineHeight={22} style={{ flex: 1 }}>
+      <Text fontSize={15} lineHeight={22} style={{ flex: 1, minWidth: 0 }}>
         {children}
       </Text>
     </Notice>

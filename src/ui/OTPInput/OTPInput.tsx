@@ -23,7 +23,8 @@ const row: ViewStyle = {
   width: 300,
   minWidth: 275,
 };
-const hidden: TextStyle = { position: 'absolute', opacity: 0, width: 0, height: 0 };
+// With smaller letters an iPhone's browser would zoom in on it.
+const hidden: TextStyle = { position: 'absolute', opacity: 0, width: 0, height: 0, fontSize: 16 };
 
 /** Four boxes that mirror one invisible text input. */
 export const OTPInput = ({ onComplete, invalid = false, autoFocus = false, disabled = false }: OTPInputProps) => {
@@ -55,6 +56,7 @@ export const OTPInput = ({ onComplete, invalid = false, autoFocus = false, disab
       role="group"
       aria-label="Код из четырёх цифр"
       tabIndex={-1}
+      disabled={disabled}
       onPress={() => input.current?.focus()}
       style={row}
     >
@@ -80,6 +82,7 @@ export const OTPInput = ({ onComplete, invalid = false, autoFocus = false, disab
         onBlur={() => setIsFocused(false)}
         autoFocus={autoFocus}
         editable={!disabled}
+        focusable={!disabled}
         maxLength={LENGTH}
         inputMode="numeric"
         autoCorrect={false}

@@ -1,8 +1,7 @@
 const STYLE_ID = 'dovrelaPhoneinputFlags';
 
-/** Windows has no pictures for flags; the page brings a font with them. */
-export const flagFont = (): string | undefined => {
-  if (!navigator.userAgent.includes('Win')) return undefined;
+/** Windows has no pictures for flags, and other systems may lack them: then the page's own font is fetched. */
+export const flagFont = () => {
   if (!document.getElementById(STYLE_ID)) {
     const style = document.createElement('style');
     style.id = STYLE_ID;
@@ -10,5 +9,6 @@ export const flagFont = (): string | undefined => {
       "@font-face { font-family: 'TwemojiMozilla'; src: url('/css/TwemojiMozilla.woff2') format('woff2'); }";
     document.head.append(style);
   }
-  return 'TwemojiMozilla';
+  const own = 'TwemojiMozilla';
+  return navigator.userAgent.includes('Win') ? own : `Apple Color Emoji, Noto Color Emoji, ${own}`;
 };

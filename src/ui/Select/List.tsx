@@ -48,8 +48,8 @@ export const List = <Item,>({
         </Text>
       ) : null,
   };
-  if (data) return <FlatList {...common} data={data} />;
-  if (!sections) return null;
+  // Without either the items are still to come.
+  if (data || !sections) return <FlatList {...common} data={data} />;
   return (
     <SectionList
       {...common}

@@ -74,6 +74,12 @@ test('a search elsewhere gets every change, and what it finds is shown as it is'
   await expect.element(list.getByRole('button', { name: 'Москва' })).toBeVisible();
 });
 
+test('a list that is still loading says so', async () => {
+  await render(<Single data={undefined} loading />);
+  await field.click();
+  await expect.element(list.getByRole('progressbar')).toBeVisible();
+});
+
 test('several items are a draft until "Готово"', async () => {
   await render(<Multiple />);
   await field.click();

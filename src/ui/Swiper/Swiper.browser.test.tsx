@@ -75,6 +75,13 @@ test('buttons turn one page at a time and stop at the ends', async () => {
   expect(onIndexChange.mock.calls).toEqual([[3], [4]]);
 });
 
+test('a first page beyond the end means the last one', async () => {
+  await render(pager({ initialIndex: 9 }));
+  expect(leftOf('5 мая')).toBe(0);
+  await userEvent.keyboard('{Tab}{ArrowLeft}');
+  await expect.poll(() => leftOf('4 мая')).toBe(0);
+});
+
 test('pages added in front of the first one leave it in sight', async () => {
   const screen = await render(pager({ items: days(11, 13) }));
   expect(onStartReached).toHaveBeenCalledTimes(1);

@@ -14,7 +14,8 @@ export const usePages = <Item>({
   const added = count - shown.count;
   const isPushedBack = shown.index === 0 && shown.count > 0 && added > 0;
   const index = isPushedBack ? added : count > 0 ? Math.min(shown.index, count - 1) : shown.index;
-  if (added !== 0) setShown({ index, count });
+  // The first page asked for may lie beyond the end.
+  if (added !== 0 || index !== shown.index) setShown({ index, count });
 
   const report = useEffectEvent(() => {
     onIndexChange?.(index);

@@ -92,6 +92,24 @@ it('counts down to the next code, and empties the boxes after a wrong one', asyn
   );
 });
 
+it('keeps the focus in a field while the server answers, or iPhones would close the keyboard', async () => {
+  await render(<LoginWithPhone onPhoneConfirmed={onPhoneConfirmed} askForAgreement={false} />);
+  await press('Получить код в SMS');
+  await expect.element(notice).toBeVisible();
+  const holder = page.getByRole('textbox', { name: 'Загрузка' });
+  expect(holder.query()).toBeNull();
+
+  await phone.fill('9000000002');
+  sandbox.next('/api/confirm/phone/sendShortCode', { delay: 500 });
+  await press('Получить код в SMS');
+  await expect.element(holder).toHaveFocus();
+  await expect.element(code).toHaveFocus();
+  sandbox.next('/api/verifyAndAuth', { delay: 500 });
+  await userEvent.keyboard('9999');
+  await expect.element(holder).toHaveFocus();
+  await expect.element(code).toHaveFocus();
+});
+
 it('says so when the server fails, and lets try again', async () => {
   await render(
     <LoginWithPhone

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PhoneConfirmationSteps } from '../../app/events';
 import { uiProperties } from '../../app/theme';
 import { Box, Button, NoticeWarning, OTPInput, PhoneInput, Spinner, Text } from '../../ui';
+import { KeyboardHolder } from './KeyboardHolder';
 import { UserAgreementCheckbox } from './UserAgreementCheckbox';
 import type { usePhoneConfirmation } from './usePhoneConfirmation';
 
@@ -34,68 +35,85 @@ export const PhoneConfirmation = ({
   const [hasLeftPhoneForm, setHasLeftPhoneForm] = useState(false);
   if (!hasLeftPhoneForm && (loading || isCodeForm)) setHasLeftPhoneForm(true);
 
-  if (loading || currentStep === PhoneConfirmationSteps.COMPLETE) return <Spinner style={{ flex: 1 }} />;
+  const keyboardHolder = useRef<HTMLInputElement>(null);
+  const holdKeyboard = () => keyboardHolder.current?.focus();
+  const askForCode = (ask: () => boolean) => () => {
+    if (ask()) holdKeyboard();
+  };
+  const checkCode = (code: string) => {
+    holdKeyboard();
+    controls.setOtp(code);
+  };
+
+  const isWaiting = loading || currentStep === PhoneConfirmationSteps.COMPLETE;
   return (
-    <Box flex={1} justifyContent="center">
-      {isCodeForm ? (
-        <>
-          <Text textAlign="center" style={{ marginBottom: 15 }}>
-            {codeIsSentMessage}
-          </Text>
-          {resendTimer > 0 && (
-            <Text textAlign="center" style={{ marginBottom: 25 }}>
-              {getWaitText(resendTimer, canChangeNumber)}
-            </Text>
-          )}
-          <Box alignItems="center" marginBottom={25}>
-            <OTPInput autoFocus onComplete={controls.setOtp} />
-          </Box>
-        </>
+    <>
+      <KeyboardHolder ref={keyboardHolder} waiting={isWaiting} />
+      {isWaiting ? (
+        <Spinner style={{ flex: 1 }} />
       ) : (
-        <>
-          <Box marginBottom={20}>
-            <PhoneInput
-              autoFocus={hasLeftPhoneForm}
-              value={phone}
-              onChange={controls.setPhone}
-              boxStyle={PHONE_BOX}
-              onSubmitEditing={controls.requestOtpBySMS}
-            />
-          </Box>
-          {askForAgreement && (
-            <Box marginBottom={20} paddingHorizontal={13}>
-              <UserAgreementCheckbox agreementAccepted={agreementAccepted} onPress={controls.toggleAgreement} />
+        <Box flex={1} justifyContent="center">
+          {isCodeForm ? (
+            <>
+              <Text textAlign="center" style={{ marginBottom: 15 }}>
+                {codeIsSentMessage}
+              </Text>
+              {resendTimer > 0 && (
+                <Text textAlign="center" style={{ marginBottom: 25 }}>
+                  {getWaitText(resendTimer, canChangeNumber)}
+                </Text>
+              )}
+              <Box alignItems="center" marginBottom={25}>
+                <OTPInput autoFocus onComplete={checkCode} />
+              </Box>
+            </>
+          ) : (
+            <>
+              <Box marginBottom={20}>
+                <PhoneInput
+                  autoFocus={hasLeftPhoneForm}
+                  value={phone}
+                  onChange={controls.setPhone}
+                  boxStyle={PHONE_BOX}
+                  onSubmitEditing={askForCode(controls.requestOtpBySMS)}
+                />
+              </Box>
+              {askForAgreement && (
+                <Box marginBottom={20} paddingHorizontal={13}>
+                  <UserAgreementCheckbox agreementAccepted={agreementAccepted} onPress={controls.toggleAgreement} />
+                </Box>
+              )}
+            </>
+          )}
+
+          {!!error && (
+            <Box marginBottom={20} role="alert">
+              <NoticeWarning>{error}</NoticeWarning>
             </Box>
           )}
-        </>
-      )}
 
-      {!!error && (
-        <Box marginBottom={20} role="alert">
-          <NoticeWarning>{error}</NoticeWarning>
+          {resendTimer === 0 && (
+            <>
+              <Button onPress={askForCode(controls.requestOtpBySMS)} style={BUTTON}>
+                <Text>Получить код в SMS</Text>
+              </Button>
+              <Button appearance="transparent" onPress={askForCode(controls.requestOtpByPhoneCall)}>
+                <Text>Получить код по звонку</Text>
+              </Button>
+              {isCodeForm && canChangeNumber && (
+                <Button appearance="transparent" onPress={controls.changePhoneNumber}>
+                  <Text>Изменить номер</Text>
+                </Button>
+              )}
+              {onPressLoginWithPassword && (
+                <Button appearance="transparent" onPress={onPressLoginWithPassword}>
+                  <Text>Воити с логином и паролем</Text>
+                </Button>
+              )}
+            </>
+          )}
         </Box>
       )}
-
-      {resendTimer === 0 && (
-        <>
-          <Button onPress={controls.requestOtpBySMS} style={BUTTON}>
-            <Text>Получить код в SMS</Text>
-          </Button>
-          <Button appearance="transparent" onPress={controls.requestOtpByPhoneCall}>
-            <Text>Получить код по звонку</Text>
-          </Button>
-          {isCodeForm && canChangeNumber && (
-            <Button appearance="transparent" onPress={controls.changePhoneNumber}>
-              <Text>Изменить номер</Text>
-            </Button>
-          )}
-          {onPressLoginWithPassword && (
-            <Button appearance="transparent" onPress={onPressLoginWithPassword}>
-              <Text>Воити с логином и паролем</Text>
-            </Button>
-          )}
-        </>
-      )}
-    </Box>
+    </>
   );
 };

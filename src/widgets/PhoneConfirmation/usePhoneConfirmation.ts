@@ -94,12 +94,13 @@ export const createPhoneConfirmationControls = <Reply extends Verdict>(
     }
   };
 
+  /** Tells whether the code was asked for: without a number and the consent it isn't. */
   const requestOtp = (otpType: OTPType) => {
     const { phone, agreementAccepted } = getState();
     const missing = [!phone && NO_PHONE, askForAgreement && !agreementAccepted && NO_CONSENT].filter(Boolean);
     if (!phone || missing.length) {
       setState({ error: missing.join('\n\n') });
-      return;
+      return false;
     }
     ticket = { hash: '', phoneNumber: '' };
     setState({ otpType, error: '' });
@@ -116,6 +117,7 @@ export const createPhoneConfirmationControls = <Reply extends Verdict>(
       });
       startCountdown();
     });
+    return true;
   };
 
   return {

@@ -1,7 +1,7 @@
 import { mdiEmailOutline, mdiPhone } from '@mdi/js';
 import { StyleSheet, View } from 'react-native';
 import { Animations, Palette } from '../../app/theme';
-import { openUrl } from '../../platform/openUrl';
+import { linkTo } from '../../platform/openUrl';
 import { AnimatedView, Icon, Text, Touchable } from '../../ui';
 
 type PupilContactsProps = { contactName: string; pupilName?: string; email?: string; phoneNumber: string };
@@ -11,14 +11,16 @@ const Entry = ({ title, value }: { title: string; value: string }) => (
     <Text fontStyle="medium" style={styles.title}>
       {title}
     </Text>
-    <Text appearance="secondary">{value}</Text>
+    <Text selectable appearance="secondary">
+      {value}
+    </Text>
   </View>
 );
 
 type LinkProps = { title: string; value: string; url: string; icon: string; delay: number };
 
 const Link = ({ title, value, url, icon, delay }: LinkProps) => (
-  <Touchable role="link" onPress={() => openUrl(url)} style={styles.link}>
+  <Touchable {...linkTo(url)} style={styles.link}>
     <Entry title={title} value={value} />
     <AnimatedView style={{ animationName: Animations.zoomAndFadeIn, animationDuration: 300, animationDelay: delay }}>
       <Icon path={icon} color={Palette.Primary()} />

@@ -1,0 +1,21 @@
+/** Calls and letters belong to other programs, for which a new tab would stay empty. */
+const isPage = (url: string) => new URL(url, location.href).protocol.startsWith('http');
+
+/** Opens an address outside the app: a page in a new tab, a call or a letter. */
+export const openUrl = (url: string) => {
+  if (isPage(url)) window.open(url, '_blank', 'noopener');
+  else location.assign(url);
+};
+
+/** A browser starts to drag a pressed link away, instead of selecting its text. */
+const letSelect = (link: HTMLElement | null) => {
+  if (link) link.draggable = false;
+};
+
+/** Props that make a touchable the link to such an address, with all that a browser offers for links. */
+export const linkTo = (url: string): object => ({
+  role: 'link',
+  href: url,
+  hrefAttrs: isPage(url) ? { target: '_blank', rel: 'noopener' } : undefined,
+  ref: letSelect,
+});
