@@ -62,7 +62,14 @@ const styles = StyleSheet.create({
   body: { padding: 0 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   actions: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Palette.Gray240() },
-  // The card would cut off a ring around them.
-  action: { flex: 1, height: 60, justifyContent: 'center', paddingHorizontal: 10, outlineOffset: -6 },
+  action: {
+    flex: 1,
+    height: 60,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    // The card would cut off a ring around them.
+    outlineOffset: -6,
+    boxShadow: 'none',
+  },
   divided: { borderLeftWidth: 1, borderLeftColor: Palette.Gray240() },
 });

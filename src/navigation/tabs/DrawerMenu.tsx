@@ -43,8 +43,9 @@ export const DrawerMenu = ({ tabs, onClose }: { tabs: CabinetTab[]; onClose: () 
 const styles = StyleSheet.create({
   menu: { flex: 1, paddingHorizontal: 35, paddingTop: 35 },
   person: { height: 75 },
-  list: { flex: 1 },
-  items: { paddingVertical: 25 },
+  // Wider than its items, or it would cut off the ring of the keyboard's focus.
+  list: { flex: 1, marginHorizontal: -15 },
+  items: { paddingHorizontal: 15, paddingVertical: 25 },
   topEdge: { height: 35, left: 0, position: 'absolute', right: 0, top: 0 },
   bottomEdge: { bottom: 0, height: 65, left: 0, position: 'absolute', right: 0 },
   appInfo: { marginBottom: 20 },
