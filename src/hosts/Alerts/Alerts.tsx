@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { type AlertOptions, bindAlerts } from '../../app/notices';
 import { generateUniqueId } from '../../app/utils';
 import { Alert } from './Alert';
+import { showOverLayers } from './overLayers';
 
 type ShownAlert = { id: string; options: AlertOptions };
 
@@ -11,7 +12,10 @@ export const Alerts = () => {
 
   // Before the effects of the screens, which may already have something to say.
   useLayoutEffect(() => {
-    bindAlerts((options) => setAlerts((shown) => [...shown, { id: generateUniqueId('alert'), options }]));
+    bindAlerts((options) => {
+      if (showOverLayers(options)) return;
+      setAlerts((shown) => [...shown, { id: generateUniqueId('alert'), options }]);
+    });
     return () => bindAlerts();
   }, []);
 

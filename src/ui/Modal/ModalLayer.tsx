@@ -1,11 +1,14 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '../../app/theme';
+import { LayerLine, useLayerTurn } from './layerLine';
 import type { ModalLayerProps } from './ModalLayer.types';
 
 /** A layer over the whole window, status and navigation bars included; its content keeps clear of them. */
 export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ...names }: ModalLayerProps) => {
   const { top, bottom } = useSafeAreaInsets();
+  const { isShown, lineWithin } = useLayerTurn(active);
+  if (!isShown) return null;
   return (
     <Modal
       visible
@@ -21,7 +24,7 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
         pointerEvents={active ? 'auto' : 'none'}
         style={[styles.layer, dimmed && styles.dimmed, { paddingTop: top, paddingBottom: bottom }]}
       >
-        {children}
+        <LayerLine value={lineWithin}>{children}</LayerLine>
       </View>
     </Modal>
   );
