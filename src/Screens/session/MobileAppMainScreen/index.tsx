@@ -1,5 +1,6 @@
 import { mdiMagnify } from '@mdi/js';
 import { Image, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAppInfo } from '../../../app/config';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { Palette } from '../../../app/theme';
@@ -17,7 +18,15 @@ const MobileAppMainScreen = () => {
   };
 
   return (
-    <Box flex={1} alignItems="center" justifyContent="space-evenly" paddingTop={40} backgroundColor={Palette.White()}>
+    <Box
+      flex={1}
+      alignItems="center"
+      justifyContent="space-evenly"
+      paddingTop={40}
+      // Android's navigation buttons lie over the app.
+      paddingBottom={useSafeAreaInsets().bottom}
+      backgroundColor={Palette.White()}
+    >
       <Logo fontSize={27} />
       <Image source={picture} style={styles.picture} accessible={false} />
       <Box width="80%" marginBottom={10}>
