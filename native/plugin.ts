@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import {
   AndroidConfig,
   type ConfigPlugin,
@@ -82,10 +82,45 @@ const withPushLook: ConfigPlugin<string> = (config, color) =>
     },
   );
 
+const DATA_RULES = 'data_extraction_rules';
+
+/**
+ * What the app keeps belongs to this phone: a copy on another one would carry the same device id. Without a backup in
+ * the cloud Android still copies everything from an old phone to a new one, unless each place is named here.
+ */
+const withDataStayingHere: ConfigPlugin = (config) =>
+  withAndroidManifest(
+    withDangerousMod(config, [
+      'android',
+      (project) => {
+        const folder = `${project.modRequest.platformProjectRoot}/app/src/main/res/xml`;
+        const places = ['root', 'file', 'database', 'sharedpref', 'external'];
+        const rules = places.map((place) => `<exclude domain="${place}" path="." />`).join('');
+        mkdirSync(folder, { recursive: true });
+        writeFileSync(
+          `${folder}/${DATA_RULES}.xml`,
+          `<data-extraction-rules>
+  <cloud-backup>${rules}</cloud-backup>
+  <device-transfer>${rules}</device-transfer>
+</data-extraction-rules>
+`,
+        );
+        return project;
+      },
+    ]),
+    (project) => {
+      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+      application.$['android:dataExtractionRules'] = `@xml/${DATA_RULES}`;
+      return project;
+    },
+  );
+
 type Props = { rootComponent: string; notificationColor: string };
 
 /** What the app changes in the generated native projects beyond what their packages' own plugins offer. */
 const withCabinet: ConfigPlugin<Props> = (config, { rootComponent, notificationColor }) =>
-  withPushLook(withLightTheme(withFittingPackages(withRootComponent(config, rootComponent))), notificationColor);
+  withDataStayingHere(
+    withPushLook(withLightTheme(withFittingPackages(withRootComponent(config, rootComponent))), notificationColor),
+  );
 
 export default withCabinet;
