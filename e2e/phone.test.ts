@@ -3,6 +3,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { createSandbox } from '../sandbox';
 import { name } from '../src/app/identity.json';
+import type { Memory } from './phone/nativeModules';
+import { fits } from './phone/nativeTree';
 import { startPhone } from './phone/phone';
 
 const SCRIPTS = 'dist/phone-journeys';
@@ -16,16 +18,27 @@ beforeAll(() => {
   });
 }, 400_000);
 
+/** Of a phone on which the app has just been installed. */
+const createMemory = (): Memory => ({ texts: new Map(), credentials: new Map() });
+
+type StartOptions = { remembered?: Memory; pressedPush?: Record<string, string> };
+
 const install = (os: 'android' | 'ios') => {
   const sandbox = createSandbox();
-  const memory = { texts: new Map<string, string>(), credentials: new Map<string, string>() };
-  const start = (remembered = memory) => {
+  const memory = createMemory();
+  const start = ({ remembered = memory, pressedPush }: StartOptions = {}) => {
     const folder = `${SCRIPTS}/_expo/static/js/${os}`;
     const script = readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8');
-    const phone = startPhone({ os, name, script }, sandbox, remembered);
-    const see = (text: string) =>
-      vi.waitFor(() => expect([...phone.complaints, ...phone.texts()]).toContain(text), { timeout: 10_000 });
-    return { ...phone, see };
+    const phone = startPhone({ os, name, script, pressedPush }, sandbox, remembered);
+    const wait = { timeout: 10_000 };
+    const matching = (text: string | RegExp) => phone.texts().filter((shown) => fits(shown, text));
+    const see = (text: string | RegExp) =>
+      vi.waitFor(() => {
+        if (matching(text).length) return;
+        throw new Error(`No ${text} among:\n${[...phone.complaints, ...phone.texts()].join('\n')}`);
+      }, wait);
+    const lose = (text: string | RegExp) => vi.waitFor(() => expect(matching(text)).toEqual([]), wait);
+    return { ...phone, see, lose };
   };
   return { start, sandbox, memory };
 };
@@ -33,11 +46,16 @@ const install = (os: 'android' | 'ios') => {
 describe.each(['android', 'ios'] as const)('on %s', (os) => {
   const { start, sandbox, memory } = install(os);
 
-  it('a teacher signs in by code, sees his orders and gets push messages', async () => {
-    const phone = start();
+  const openSignIn = async (remembered?: Memory) => {
+    const phone = start({ remembered });
     await phone.see('Уже есть аккаунт');
     phone.press('Уже есть аккаунт');
     await phone.see('личный кабинет');
+    return phone;
+  };
+
+  it('a teacher signs in by code, sees his orders and gets push messages', async () => {
+    const phone = await openSignIn();
     phone.type('9000000002');
     phone.press('Получить код в SMS');
     await phone.see('Код подтверждения отнравлен на номер +79000000002.');
@@ -47,9 +65,66 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(phone.complaints).toEqual([]);
   });
 
+  it('he opens an order, a message at the bell and the menu, and comes back from each', async () => {
+    const phone = start();
+    const goBack = async (from: string) => {
+      if (os === 'android') phone.pressBack();
+      else phone.press('Назад');
+      await phone.lose(from);
+    };
+    await phone.see('Русский язык');
+    phone.press('Русский язык');
+    await phone.see('Отправить отчет');
+    await goBack('Отправить отчет');
+
+    phone.press(/^Уведомления/);
+    await phone.see('Заявка передана вам');
+    phone.press('Заявка передана вам');
+    await phone.see('Отправить отчет');
+    await goBack('Отправить отчет');
+
+    phone.press('Меню');
+    await phone.see('Выход');
+    if (os === 'android') await goBack('Выход'); // An iPhone's menu closes by a swipe.
+    expect(phone.complaints).toEqual([]);
+  });
+
+  it('a pressed push starts the app at its order', async () => {
+    const phone = start({ pressedPush: { action: 'MY_ORDER', actionParams: '{"orderId":532003}' } });
+    await phone.see('Отправить отчет');
+    expect(phone.complaints).toEqual([]);
+  });
+
+  it('a country is chosen by its name', async () => {
+    const phone = await openSignIn(createMemory());
+    phone.press('Код страны +7');
+    await phone.see('Австралия');
+    phone.type('Белар');
+    await phone.lose('Австралия');
+    phone.press('Беларусь');
+    await phone.lose('Беларусь');
+    await phone.see('+375');
+    expect(phone.complaints).toEqual([]);
+  });
+
+  it('a failure that comes late is told over the dialog that is open by then', async () => {
+    sandbox.next('/api/confirm/phone/sendShortCode', { delay: 300, drop: true });
+    const phone = await openSignIn(createMemory());
+    phone.type('9000000002');
+    phone.press('Получить код в SMS');
+    // The start screen still lies beneath.
+    phone.press('Найти репетитора');
+    await phone.see('Соглашаюсь');
+    await phone.see(/^Произошла ошибка при выполнении запроса/);
+    phone.press('Ок');
+    await phone.lose(/^Произошла ошибка при выполнении запроса/);
+    await phone.see('Соглашаюсь');
+    expect(phone.complaints.filter((complaint) => !complaint.startsWith('console.error'))).toEqual([]);
+  });
+
   it('he is still signed in when the app starts again, and no more when it was removed in between', async () => {
     await start().see('Ваши заявки');
     // The phone's place for credentials may outlive the app.
-    await start({ ...memory, texts: new Map() }).see('Уже есть аккаунт');
+    await start({ remembered: { ...memory, texts: new Map() } }).see('Уже есть аккаунт');
   });
 });

@@ -7,6 +7,9 @@ type Body = { string?: string };
 /** What a phone remembers. Removing the app empties `texts` alone. */
 export type Memory = { texts: Map<string, string>; credentials: Map<string, string> };
 
+/** A dialog of the system's own, over everything of the app. */
+export type SystemAlert = { message: string; press: (button: string) => void };
+
 type Wiring = {
   os: 'android' | 'ios';
   memory: Memory;
@@ -15,6 +18,10 @@ type Wiring = {
   own: (value: unknown) => unknown;
   emit: (event: string, ...values: unknown[]) => void;
   complain: (message: string) => void;
+  /** The open ones; the last lies on top. */
+  alerts: SystemAlert[];
+  /** What the push carried whose press starts the app. */
+  pressedPush?: Record<string, string>;
 };
 
 const SIZE = { width: 400, height: 800, scale: 2, fontScale: 1 };
@@ -22,10 +29,14 @@ const SIZE = { width: 400, height: 800, scale: 2, fontScale: 1 };
 const createNetwork = ({ os, sandbox, emit }: Wiring) => {
   let sent = 0;
   const send = async (id: number, method: string, url: string, headers: HeadersInit, body?: string) => {
-    const reply = await sandbox.fetch(new Request(new URL(url, 'http://cabinet.test'), { method, headers, body }));
-    emit('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
-    emit('didReceiveNetworkData', id, await reply.text());
-    emit('didCompleteNetworkResponse', id, '', false);
+    try {
+      const reply = await sandbox.fetch(new Request(new URL(url, 'http://cabinet.test'), { method, headers, body }));
+      emit('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
+      emit('didReceiveNetworkData', id, await reply.text());
+      emit('didCompleteNetworkResponse', id, '', false);
+    } catch {
+      emit('didCompleteNetworkResponse', id, 'The connection was lost', false);
+    }
   };
   if (os === 'android')
     return {
@@ -60,11 +71,38 @@ const createKeychain = ({ memory: { credentials } }: Wiring) => ({
   deleteValueWithKeyAsync: async (key: string) => void credentials.delete(key),
 });
 
+const createAlerts = ({ alerts }: Wiring) => {
+  type Alert = { message: string; buttons: Record<string, string>[] };
+  return {
+    alertWithArgs: ({ message, buttons }: Alert, reply: (key: string) => void) => {
+      const keys = new Map(buttons.flatMap(Object.entries).map(([key, title]) => [title, key]));
+      const press = (title: string) => {
+        const key = keys.get(title);
+        if (key === undefined) throw new Error(`The alert has no button ${title}`);
+        reply(key);
+      };
+      alerts.push({ message, press });
+    },
+  };
+};
+
+/** Each system tells another service of the app which push has started it. */
+const createOpeningPushes = ({ os, own, pressedPush }: Wiring) => {
+  const openingOf = (wanted: 'android' | 'ios', opening: object) => ({
+    getInitialNotification: async () => (pressedPush && os === wanted ? own(opening) : null),
+  });
+  return {
+    local: openingOf('android', { notification: { id: '1', data: pressedPush }, pressAction: { id: 'default' } }),
+    vendor: openingOf('ios', { messageId: '1', data: pressedPush }),
+  };
+};
+
 /** What the app has to be told to start and to sign a person in. */
 export const createNativeModules = (wiring: Wiring): Record<string, Record<string, unknown>> => {
   const { own, complain } = wiring;
   const constants = (values: object) => ({ getConstants: () => own(values) });
   const storage = createStorage(wiring);
+  const openingPushes = createOpeningPushes(wiring);
   return {
     PlatformConstants: constants({
       Version: 34,
@@ -90,8 +128,10 @@ export const createNativeModules = (wiring: Wiring): Record<string, Record<strin
       requestPermission: async () => 1,
       registerForRemoteNotifications: async () => {},
       getToken: async () => 'push-token',
-      getInitialNotification: async () => null,
+      ...openingPushes.vendor,
     },
+    NotifeeApiModule: openingPushes.local,
+    AlertManager: createAlerts(wiring),
     ExpoCrypto: { randomUUID },
     ExpoSecureStore: createKeychain(wiring),
     ExponentConstants: { manifest: '{}' },

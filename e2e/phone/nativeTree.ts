@@ -11,8 +11,31 @@ const textsOf = ({ view, props, children }: Node): string[] =>
 
 const allOf = (node: Node): Node[] => [node, ...node.children.flatMap(allOf)];
 
+const isLayer = ({ view }: Node) => view === 'RCTModalHostView';
+
+/** The layers directly over a window, or over the layer that the nodes stand in. */
+const layersOver = (nodes: Node[]): Node[] =>
+  nodes.flatMap((node) => (isLayer(node) ? [node] : layersOver(node.children)));
+
+const hasLayersSideBySide = (nodes: Node[]): boolean => {
+  const layers = layersOver(nodes);
+  return layers.length > 1 || layers.some(({ children }) => hasLayersSideBySide(children));
+};
+
+const namesOf = (node: Node) => [node.props.accessibilityLabel, ...textsOf(node)].map(String);
+
+export const fits = (text: string, wanted: string | RegExp) =>
+  typeof wanted === 'string' ? text === wanted : wanted.test(text);
+
+type Surroundings = {
+  os: 'android' | 'ios';
+  /** Makes a value the script's own. */
+  own: (value: unknown) => unknown;
+  complain: (message: string) => void;
+};
+
 /** The side of the phone that is told what to draw, and tells what a person does. */
-export const createNativeTree = (own: (value: unknown) => unknown) => {
+export const createNativeTree = ({ os, own, complain }: Surroundings) => {
   let drawn: Node[] = [];
   let hear: Hear = () => {};
   const tell = (node: Node | undefined, event: string, payload: object) => {
@@ -46,6 +69,7 @@ export const createNativeTree = (own: (value: unknown) => unknown) => {
     appendChildToSet: (set: Node[], child: Node) => set.push(child),
     completeRoot: (_root: number, nodes: Node[]) => {
       drawn = nodes;
+      if (os === 'ios' && hasLayersSideBySide(drawn)) complain('Of two layers side by side an iPhone shows one');
     },
   };
 
@@ -53,8 +77,16 @@ export const createNativeTree = (own: (value: unknown) => unknown) => {
   return {
     manager,
     texts: () => drawn.flatMap(textsOf),
-    press: (text: string) => {
-      const control = find((node) => node.props.accessible === true && textsOf(node).includes(text));
+    /** The system's Back closes the top layer; without one it is for the app to answer. */
+    askTopLayerToClose: () => {
+      const layer = find(isLayer);
+      if (layer) tell(layer, 'topRequestClose', {});
+      return layer !== undefined;
+    },
+    press: (name: string | RegExp) => {
+      const control = find(
+        (node) => node.props.accessible === true && namesOf(node).some((other) => fits(other, name)),
+      );
       const touch = { identifier: 1, pageX: 1, pageY: 1, timestamp: 1 };
       tell(control, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
       tell(control, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });

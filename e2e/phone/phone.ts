@@ -1,6 +1,6 @@
 import vm from 'node:vm';
 import type { Sandbox } from '../../sandbox';
-import { createNativeModules, type Memory } from './nativeModules';
+import { createNativeModules, type Memory, type SystemAlert } from './nativeModules';
 import { createNativeTree, NATIVE_OBJECT } from './nativeTree';
 
 /** Modules of the build tool's own apps, which ours does not contain. */
@@ -21,23 +21,34 @@ const complete = (known: Record<string, unknown>) =>
     },
   });
 
-type App = { os: 'android' | 'ios'; script: string; name: string };
+type App = {
+  os: 'android' | 'ios';
+  script: string;
+  name: string;
+  /** What the push carried whose press starts the app. */
+  pressedPush?: Record<string, string>;
+};
 
 /** A phone without a screen: runs the app's script as phones do, with a stand-in for their native side. */
-export const startPhone = ({ os, script, name }: App, sandbox: Sandbox, memory: Memory) => {
+export const startPhone = ({ os, script, name, pressedPush }: App, sandbox: Sandbox, memory: Memory) => {
   const complaints: string[] = [];
   const scriptSide = new Map<string, () => unknown>();
   const reach = <Part extends keyof ScriptSide>(part: Part) => scriptSide.get(part)?.() as ScriptSide[Part];
 
   const own = (value: unknown) => vm.runInContext(`(${JSON.stringify(value)})`, phone);
-  const tree = createNativeTree(own);
+  const complain = (message: string) => void complaints.push(message);
+  const emit = (event: string, ...values: unknown[]) => reach('RCTDeviceEventEmitter').emit(event, own(values));
+  const tree = createNativeTree({ os, own, complain });
+  const alerts: SystemAlert[] = [];
   const modules = createNativeModules({
     os,
     memory,
     sandbox,
     own,
-    emit: (event, ...values) => reach('RCTDeviceEventEmitter').emit(event, own(values)),
-    complain: (message) => complaints.push(message),
+    emit,
+    complain,
+    alerts,
+    pressedPush,
   });
   const moduleOf = (wanted: string) => (ABSENT.includes(wanted) ? null : complete(modules[wanted] ?? {}));
   const allModules = new Proxy({}, { get: (_, wanted) => moduleOf(String(wanted)) });
@@ -61,5 +72,17 @@ export const startPhone = ({ os, script, name }: App, sandbox: Sandbox, memory: 
   vm.runInContext(script, phone);
   if (!complaints.length) reach('AppRegistry').runApplication(name, { rootTag: 1, fabric: true, initialProps: {} });
 
-  return { complaints, texts: tree.texts, press: tree.press, type: tree.type };
+  return {
+    complaints,
+    texts: () => [...tree.texts(), ...alerts.map(({ message }) => message)],
+    press: (name: string | RegExp) => {
+      const alert = alerts.pop();
+      if (alert) alert.press(String(name));
+      else tree.press(name);
+    },
+    type: tree.type,
+    pressBack: () => {
+      if (!tree.askTopLayerToClose()) emit('hardwareBackPress', {});
+    },
+  };
 };
