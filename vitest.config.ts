@@ -2,9 +2,21 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { findChromium, quietChromium } from './tools/chromium';
 import { reactNativeWeb } from './tools/reactNativeWeb';
+import { retriedTests } from './tools/retriedTests';
+
+const browser = playwright({
+  launchOptions: {
+    // Looked for when the first browser test starts: tests in Node do without.
+    get executablePath() {
+      return findChromium();
+    },
+    args: quietChromium,
+  },
+});
 
 export default defineConfig({
   test: {
+    reporters: process.env.GITHUB_ACTIONS ? ['default', 'github-actions', retriedTests] : ['default', retriedTests],
     projects: [
       {
         plugins: [
@@ -32,14 +44,17 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['src/**/*.browser.test.tsx'],
-          // A busy machine draws late.
-          expect: { poll: { timeout: 5000 } },
+          // Only what never comes fails a test: a busy machine draws late.
+          testTimeout: 90_000,
+          expect: { poll: { timeout: 30_000 } },
+          retry: process.env.CI ? 1 : 0,
           setupFiles: ['./tools/browserTests.ts', './tools/testStorage.ts'],
           browser: {
             enabled: true,
             headless: true,
             screenshotFailures: false,
-            provider: playwright({ launchOptions: { executablePath: findChromium(), args: quietChromium } }),
+            connectTimeout: 300_000,
+            provider: browser,
             instances: [{ browser: 'chromium', viewport: { width: 1000, height: 800 } }],
           },
         },

@@ -1,5 +1,11 @@
+import { beforeEach } from 'vitest';
+import { setMotion } from './motion';
+
 // The page frame that components find in the app: full height, no margins.
 document.documentElement.lang = 'ru';
 const frame = document.createElement('style');
 frame.textContent = 'html, body, #root { height: 100%; margin: 0 } #root { display: flex; flex-direction: column }';
 document.head.append(frame);
+
+// A press on what still moves may miss it, the more so on a busy machine. Tests of a motion begin with `setMotion(true)`.
+beforeEach(() => setMotion(false));

@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { pause } from '../../../tools/drag';
 import { BidirectionalList } from './BidirectionalList';
 
 type Row = { id: number };
@@ -40,7 +41,17 @@ const scroller = () => {
   return element;
 };
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const scrollTo = (top: number) =>
+  new Promise((resolve) => {
+    const list = scroller();
+    list.addEventListener('scroll', resolve, { once: true });
+    list.scrollTo(0, top);
+  });
+
+const stopClock = () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+};
 
 beforeEach(() => {
   onStartReached.mockClear();
@@ -71,28 +82,30 @@ test('keeps what is in sight in place when rows are added above and the header c
 });
 
 test('reports its edges only once the opening has settled', async () => {
+  stopClock();
   await render(list(rows(0, 60), 0));
   await expect.poll(() => topOf(0)).toBe(0);
-  scroller().scrollTo(0, 40);
-  await pause(100);
+  await scrollTo(40);
   expect(onStartReached).not.toHaveBeenCalled();
 
-  await pause(300);
-  scroller().scrollTo(0, 60);
-  await expect.poll(() => onStartReached.mock.calls.length).toBe(1);
-  scroller().scrollTo(0, 80);
-  await expect.poll(() => onStartReached.mock.calls.length).toBe(2);
+  await vi.advanceTimersByTimeAsync(300);
+  await scrollTo(60);
+  expect(onStartReached).toHaveBeenCalledTimes(1);
+  await scrollTo(80);
+  expect(onStartReached).toHaveBeenCalledTimes(2);
   expect(onEndReached).not.toHaveBeenCalled();
 
-  scroller().scrollTo(0, 2400);
-  await expect.poll(() => onEndReached.mock.calls.length).toBe(1);
+  await scrollTo(2400);
+  expect(onEndReached).toHaveBeenCalledTimes(1);
   expect(onStartReached).toHaveBeenCalledTimes(2);
 });
 
 test('reports an end that was in sight from the beginning, but only to a list that opens at a row', async () => {
+  stopClock();
   const screen = await render(list(rows(0, 5), null));
-  await pause(400);
+  await vi.advanceTimersByTimeAsync(300);
   expect(onEndReached).not.toHaveBeenCalled();
   await screen.rerender(list(rows(0, 5), 0));
-  await expect.poll(() => onEndReached.mock.calls.length).toBe(1);
+  await vi.advanceTimersByTimeAsync(300);
+  expect(onEndReached).toHaveBeenCalledTimes(1);
 });

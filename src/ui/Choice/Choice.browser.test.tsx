@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { setMotion } from '../../../tools/motion';
 import { Checkbox, CheckboxButton, Radio, Switch } from '.';
 
 type Sample = { checked: boolean; onPress: () => void; disabled?: boolean };
@@ -33,6 +34,7 @@ test.each(samples)('%s shows what it is given and is worked by pointer and keybo
 test.each(samples.slice(0, 2))(
   'the mark of a %s rests at first and grows in when checked',
   async (_name, _role, Sample) => {
+    await setMotion(true);
     const screen = await render(<Sample checked={false} onPress={vi.fn()} />);
     const mark = page.getByText('Очно').element().previousElementSibling?.firstElementChild;
     if (!mark) throw new Error('no mark');

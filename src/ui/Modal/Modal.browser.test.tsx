@@ -3,6 +3,8 @@ import { Pressable, Text, TextInput, View } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { pause } from '../../../tools/drag';
+import { setMotion } from '../../../tools/motion';
 import { Modal } from './Modal';
 import { ModalBody } from './ModalBody';
 
@@ -94,11 +96,13 @@ test('a double click opens it and presses nothing in it', async () => {
     </View>,
   );
   await opener('Первое').dblClick();
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await pause(100);
   await expect.element(dialog('Первое')).toBeVisible();
 });
 
 test('reports once that it has gone, and keeps its content when shown again before', async () => {
+  await setMotion(true);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const modal = (visible: boolean) => (
     <Modal visible={visible} onRequestClose={() => {}} onClose={onClose}>
       <TextInput aria-label="Поле Первое" />
@@ -110,13 +114,16 @@ test('reports once that it has gone, and keeps its content when shown again befo
   await field.fill('начато');
   await screen.rerender(modal(false));
   await screen.rerender(modal(true));
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await vi.advanceTimersByTimeAsync(300);
   expect(onClose).not.toHaveBeenCalled();
   await expect.element(field).toHaveValue('начато');
 
   await screen.rerender(modal(false));
+  await vi.advanceTimersByTimeAsync(199);
   expect(onClose).not.toHaveBeenCalled();
-  await expect.poll(() => onClose.mock.calls.length).toBe(1);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  vi.useRealTimers();
   await expect.element(field).not.toBeInTheDocument();
 });
 

@@ -1,8 +1,11 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { setMotion } from '../../../tools/motion';
 import { Progress } from './Progress';
 import { Result, ResultHeader } from './Result';
+
+beforeEach(() => setMotion(true));
 
 /** How much is seen of each stroke, from 0 to 1. */
 const drawn = () =>

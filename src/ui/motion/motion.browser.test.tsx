@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { cdp, page } from 'vitest/browser';
+import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { setMotion } from '../../../tools/motion';
 import { Animations } from '../../app/theme';
 import { AnimatedView } from './AnimatedView';
 import { usePresence } from './usePresence';
@@ -9,8 +10,9 @@ const onGone = vi.fn();
 const Leaving = ({ visible }: { visible: boolean }) =>
   usePresence(visible, 300, onGone) ? <AnimatedView testID="content" /> : null;
 
-beforeEach(() => {
+beforeEach(async () => {
   onGone.mockClear();
+  await setMotion(true);
   vi.useFakeTimers();
 });
 afterEach(() => vi.useRealTimers());
@@ -49,10 +51,7 @@ test('runs keyframes, and at once for people who want less motion', async () => 
   await expect.element(page.getByTestId('content')).toHaveStyle({ opacity: '0' });
   await unmount();
 
-  const setting = (value: string) =>
-    cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value }] });
-  await setting('reduce');
+  await setMotion(false);
   await render(<Moving />);
   expect(timing()).toMatchObject({ delay: 0, duration: 0 });
-  await setting('');
 });
