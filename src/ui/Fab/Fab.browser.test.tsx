@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { setMotion } from '../../../tools/motion';
 import type { Corner } from './corners';
 import { Fab } from './Fab';
 import { FabMenu } from './FabMenu';
@@ -15,6 +16,7 @@ test.each<[Corner, (keyof DOMRect)[]]>([
   ['topLeft', ['top', 'left']],
   ['bottomLeft', ['bottom', 'left']],
 ])('the menu grows out of the %s corner of its button, and acts once it has gone', async (position, edges) => {
+  await setMotion(true);
   const menu = page.getByRole('dialog', { name: 'Меню' });
   const onPress = vi.fn(() => menu.query());
   const actions = [{ title: 'Добавить ученика', icon: '', onPress }];

@@ -17,21 +17,27 @@ export type FabMenuProps = {
   'aria-label'?: string;
 };
 
-/** By then the menu has closed, and what the action opens does not meet it. */
-const ACTION_DELAY = 500;
+/** An action waits until the menu has gone, and so much longer: what it opens does not meet the menu. */
+const ACTION_DELAY = 100;
 
 /** A floating button that opens a small menu of actions. */
 export const FabMenu = ({ icon, actions, position, 'aria-label': label = 'Действия' }: FabMenuProps) => {
   const menu = useRef<FabModalHandle>(null);
+  const chosen = useRef<() => void>(undefined);
   const choose = (action: () => void) => {
+    chosen.current = action;
     menu.current?.toggle();
-    setTimeout(action, ACTION_DELAY);
+  };
+  const act = () => {
+    if (chosen.current) setTimeout(chosen.current, ACTION_DELAY);
+    chosen.current = undefined;
   };
   return (
     <FabModal
       ref={menu}
       position={position}
       aria-label={label}
+      onClose={act}
       renderFab={(button, onPress, isOpen) => (
         <FaButton ref={button} onPress={onPress} aria-label={label} aria-expanded={isOpen}>
           <FabIcon path={icon} />

@@ -15,6 +15,8 @@ type FabModalProps = {
   children?: ReactNode;
   /** Draws the button; it takes the reference for its touchable and calls `onPress`. */
   renderFab: (button: RefObject<View | null>, onPress: () => void, isOpen: boolean) => ReactNode;
+  /** The panel has gone, its exit animation included. */
+  onClose?: () => void;
   'aria-label'?: string;
   ref?: Ref<FabModalHandle>;
 };
@@ -24,13 +26,14 @@ export const FabModal = ({
   position = 'bottomRight',
   children,
   renderFab,
+  onClose,
   'aria-label': label,
   ref,
 }: FabModalProps) => {
   const button = useRef<View>(null);
   const [buttonFrame, setButtonFrame] = useState<Frame>();
   const [isOpen, setIsOpen] = useState(false);
-  const isPresent = usePresence(isOpen, closingTime);
+  const isPresent = usePresence(isOpen, closingTime, onClose);
   const window = useWindowDimensions();
 
   const open = (frame: Frame) => {
