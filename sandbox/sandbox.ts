@@ -88,6 +88,9 @@ export const createSandbox = ({ now, captcha = false }: { now?: Moment; captcha?
     always: effects.always,
     /** What arrived, oldest first. */
     requests: (call: string) => received.filter(({ route }) => isCallTo(route, call)).map(({ request }) => request),
+    /** The names of all calls that arrived, oldest first, each with its query. */
+    calls: () =>
+      received.map(({ route, request }) => ({ name: `${route.method} ${route.path}`, query: request.query })),
     setClock: (moment: Moment) => world.clock.set(moment),
     /** The person's next call gets 401. */
     endToken: (phone: string) => world.accounts.endTokens(personWith(phone)),

@@ -12,16 +12,22 @@ const load = async () => {
   return { isSandboxPath: module.isSandboxPath, sandbox: module.createSandbox() };
 };
 
+/** Answers each request with the sandbox that is chosen for it. */
+export const answerFrom = (choose: (request: Request) => Pick<sandboxModule.Sandbox, 'fetch'>) =>
+  getRequestListener((request, { outgoing }) =>
+    // Only a connection that a test has dropped comes without a reply.
+    choose(request)
+      .fetch(request)
+      .catch((dropped) => {
+        outgoing.destroy();
+        throw dropped;
+      }),
+  );
+
 /** Gives what starts the sandbox anew. */
 const mount = async (middlewares: Connect.Server) => {
   let current = await load();
-  // Only a connection that a test has dropped comes without a reply.
-  const answer = getRequestListener((request, { outgoing }) =>
-    current.sandbox.fetch(request).catch((dropped) => {
-      outgoing.destroy();
-      throw dropped;
-    }),
-  );
+  const answer = answerFrom(() => current.sandbox);
   middlewares.use((request, response, next) => {
     if (current.isSandboxPath(request.url ?? '')) answer(request, response);
     else next();

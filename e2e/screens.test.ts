@@ -1,0 +1,20 @@
+import { afterAll, beforeAll, expect, inject, it } from 'vitest';
+import { entries } from '../tools/sweep/entry';
+import { visitPlainly } from '../tools/sweep/plain';
+import { openStage, type Stage } from '../tools/sweep/stage';
+
+let stage: Stage;
+
+beforeAll(async () => {
+  stage = await openStage(inject('builtPage'));
+});
+
+afterAll(() => stage?.close());
+
+/** What the headers still owe: `npm run sweep` tells where. */
+const isKnown = (finding: string) => /^axe: (page-has-heading-one|region),/.test(finding);
+
+it.concurrent.each(entries)('$name opens without a fault', { timeout: 180_000 }, async (entry) => {
+  const { findings } = await visitPlainly(stage, entry, 390);
+  expect(findings.filter((finding) => !isKnown(finding))).toEqual([]);
+});

@@ -1,0 +1,29 @@
+import type { Screens } from '../../src/app/navigation/Screens';
+
+/** What a person does on a screen: presses something by its name, or types into the field of that name. */
+export type Step = { press: string } | { type: string; into: string };
+
+export type Entry = {
+  /** Who is signed in: 2 is +7 900 000-00-02. Nobody, when left out. */
+  as?: number;
+  /** The address. */
+  at: string;
+  /** Done one after the other, once the screen is there. */
+  steps?: Step[];
+  /** The same screen with another record: a late answer about the first must not show there. */
+  other?: string;
+  /** Tries the calls too that the app makes by itself around every screen. */
+  withFrame?: boolean;
+};
+
+/** One entry a screen; another one for the same screen says after a comma what is special: "MyOrders, empty". */
+export type Entries = { [name in `${Screens}` | `${Screens}, ${string}`]?: Entry };
+
+const files = import.meta.glob<{ default: Entries }>('./screens/*.ts', { eager: true });
+
+export type NamedEntry = Entry & { name: string; area: string };
+
+export const entries = Object.entries(files).flatMap(([file, { default: ofArea }]) => {
+  const area = file.replace(/.*\/|\.ts$/g, '');
+  return Object.entries(ofArea).flatMap(([name, entry]): NamedEntry[] => (entry ? [{ ...entry, name, area }] : []));
+});

@@ -1,0 +1,78 @@
+import type { Page, Request } from 'playwright';
+
+/** What a person sees in the window at one moment: nothing that lies under something else. Runs in the page. */
+const lookAround = () => {
+  const isSeen = (element: Element) => {
+    if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const top = document.elementFromPoint(x + width / 2, y + height / 2);
+    return !!top && (top.contains(element) || element.contains(top));
+  };
+  const seen = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].filter(isSeen);
+  // A countdown is the same line a second later.
+  const linesOf = (text: string) => text.split('\n').flatMap((line) => line.trim().replace(/\d+ сек/, '… сек') || []);
+
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const lines: string[] = [];
+  while (texts.nextNode()) {
+    const { parentElement, textContent } = texts.currentNode;
+    if (textContent?.trim() && parentElement && isSeen(parentElement)) lines.push(...linesOf(textContent));
+  }
+  return {
+    address: location.pathname,
+    lines,
+    isWaiting: seen('[role=progressbar]:not([aria-valuenow])').length > 0,
+    /** What can't be pressed now. */
+    busy: seen('[aria-busy=true], [aria-disabled=true], :disabled').length,
+    fields: seen('input, textarea').map((field) => (field as HTMLInputElement).value),
+    pictures: seen('img, svg').length,
+  };
+};
+
+export type Sight = ReturnType<typeof lookAround>;
+
+export const isBlank = ({ lines, fields, pictures, isWaiting }: Sight) =>
+  !isWaiting && lines.length + fields.length + pictures === 0;
+
+/** Glances, not seconds: on a busy machine each takes the page longer, as does everything that is waited for. */
+const GLANCES_UNTIL_STILL = 4;
+const GLANCES_UNTIL_ENDLESS = 40;
+const PAUSE = 100;
+
+/** Eyes on a page: they see when it comes to rest, and remember each line that was there, however shortly. */
+export const watch = (page: Page) => {
+  const unanswered = new Set<Request>();
+  page.on('request', (request) => {
+    if (request.resourceType() !== 'media') unanswered.add(request);
+  });
+  page.on('requestfinished', (request) => unanswered.delete(request));
+  page.on('requestfailed', (request) => unanswered.delete(request));
+
+  const seenLines = new Set<string>();
+  const look = async () => {
+    const sight = await page.evaluate(lookAround);
+    for (const line of sight.lines) seenLines.add(line);
+    return sight;
+  };
+
+  return {
+    seenLines,
+    look,
+    /** What is there when nothing moves any more; or still moves, long after the last answer. */
+    settle: async () => {
+      let before = '';
+      let still = 0;
+      let unasked = 0;
+      for (;;) {
+        const sight = await look();
+        const now = JSON.stringify(sight);
+        const isStill = now === before && !sight.isWaiting && !isBlank(sight);
+        before = now;
+        still = isStill && !unanswered.size ? still + 1 : 0;
+        unasked = unanswered.size ? 0 : unasked + 1;
+        if (still >= GLANCES_UNTIL_STILL || unasked >= GLANCES_UNTIL_ENDLESS) return sight;
+        await page.waitForTimeout(PAUSE);
+      }
+    },
+  };
+};

@@ -1,0 +1,64 @@
+import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
+import { buildPage } from '../bench/pages';
+import { entries, type NamedEntry } from './entry';
+import { faults, tryFault } from './faults';
+import { visitPlainly } from './plain';
+import { createQueue } from './queue';
+import { type Finding, printReport } from './report';
+import { openStage, type Stage } from './stage';
+import { targetsOf } from './targets';
+
+const NARROW = 390;
+const WIDE = 1300;
+const NOWHERE = '/no/such/page';
+const PICTURES = 'dist/sweep-pictures';
+
+type InTurn = ReturnType<typeof createQueue>;
+
+const sweepEntry = async (stage: Stage, inTurn: InTurn, entry: NamedEntry) => {
+  const visit = (at: string, width = NARROW) =>
+    inTurn(() => visitPlainly(stage, at === entry.at ? entry : { ...entry, at, steps: [] }, width));
+  const [plain, wide, nowhere, other] = await Promise.all([
+    visit(entry.at),
+    visit(entry.at, WIDE),
+    visit(NOWHERE),
+    entry.other && visit(entry.other),
+  ]);
+  const findings: Finding[] = [
+    ...plain.findings.map((what) => ({ entry, width: NARROW, what })),
+    ...wide.findings.map((what) => ({ entry, width: WIDE, what })),
+  ];
+
+  const possible = Object.entries(faults(entry.other ?? NOWHERE, other || nowhere));
+  const tries = targetsOf(plain, nowhere, entry).flatMap((target) =>
+    possible.map(([fault, bring]) =>
+      inTurn(async () => {
+        const { found, picture } = await tryFault(stage, { entry, target, plain }, NARROW, bring);
+        if (!picture) return;
+        const file = `${PICTURES}/${`${entry.name} ${target.call} ${fault}`.replace(/[^\p{L}\d]+/gu, '-')}.png`;
+        await writeFile(file, picture);
+        for (const what of found) findings.push({ entry, width: NARROW, what, fault, target, picture: file });
+      }),
+    ),
+  );
+  await Promise.all(tries);
+  return findings;
+};
+
+const isChosen = (names: string[]) => (entry: NamedEntry) =>
+  !names.length || names.some((name) => entry.area === name || entry.name.split(',')[0] === name);
+
+/** Gives the exit code: 1 when something was found. */
+export const sweep = async (names: string[]) => {
+  const chosen = entries.filter(isChosen(names));
+  if (!chosen.length) throw new Error(`Нет экрана или раздела ${names.join(', ')} в tools/sweep/screens`);
+  await rm(PICTURES, { recursive: true, force: true });
+  await mkdir(PICTURES, { recursive: true });
+  const stage = await openStage(process.env.PAGE || (await buildPage('sweep', '.')));
+  const inTurn = createQueue(Math.max(2, availableParallelism() - 2));
+  const findings = await Promise.all(chosen.map((entry) => sweepEntry(stage, inTurn, entry)));
+  await stage.close();
+  printReport(findings.flat());
+  return findings.flat().length ? 1 : 0;
+};
