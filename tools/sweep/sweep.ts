@@ -1,6 +1,6 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
-import { buildPage } from '../bench/pages';
+import { APP, makePage } from '../bench/pages';
 import { entries, type NamedEntry } from './entry';
 import { faults, tryFault } from './faults';
 import { visitPlainly } from './plain';
@@ -12,7 +12,7 @@ import { targetsOf } from './targets';
 const NARROW = 390;
 const WIDE = 1300;
 const NOWHERE = '/no/such/page';
-const PICTURES = 'dist/sweep-pictures';
+const PICTURES = 'dist/sweep';
 
 type InTurn = ReturnType<typeof createQueue>;
 
@@ -55,7 +55,7 @@ export const sweep = async (names: string[]) => {
   if (!chosen.length) throw new Error(`Нет экрана или раздела ${names.join(', ')} в tools/sweep/screens`);
   await rm(PICTURES, { recursive: true, force: true });
   await mkdir(PICTURES, { recursive: true });
-  const stage = await openStage(process.env.PAGE || (await buildPage('sweep', '.')));
+  const stage = await openStage(await makePage(APP));
   const inTurn = createQueue(Math.max(2, availableParallelism() - 2));
   const findings = await Promise.all(chosen.map((entry) => sweepEntry(stage, inTurn, entry)));
   await stage.close();
