@@ -46,6 +46,32 @@ it.each([
   await pupilOn(page).waitFor();
 });
 
+it("goes back and forth by the browser's buttons", async () => {
+  const page = await open();
+  await signInByCode(page, BORIS);
+  await ordersOn(page).filter({ hasText: 'не оплачена' }).first().click();
+  const title = page.getByRole('heading', { name: /^Заявка №/ });
+  await pupilOn(page).waitFor();
+
+  // Faster than the order leaves.
+  await page.evaluate(() => {
+    window.addEventListener('popstate', () => setTimeout(() => window.history.forward(), 50), { once: true });
+    window.history.back();
+  });
+  await page.waitForURL('**/teacher/myorders');
+  await page.waitForURL('**/teacher/myorders/*');
+  await pupilOn(page).waitFor();
+
+  await page.getByRole('button', { name: 'Оплатить' }).click();
+  await title.waitFor({ state: 'detached' });
+  await page.goBack();
+  await pupilOn(page).waitFor();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await title.waitFor({ state: 'detached' });
+  await ordersOn(page).first().click();
+  await pupilOn(page).waitFor();
+});
+
 it('opens links from outside', async () => {
   const page = await open('/teacher/myorders/1');
   await signInByCode(page, BORIS);

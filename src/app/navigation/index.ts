@@ -2,6 +2,7 @@ import {
   type NavigationProp,
   type ParamListBase,
   type RouteProp,
+  type StackActionHelpers,
   useNavigation as useLibraryNavigation,
   useRoute,
 } from '@react-navigation/native';
@@ -36,15 +37,22 @@ export type InnerScreen<Names extends Screens> =
         : { params: ParamsOf<Name> });
     }[Names];
 
-type Navigation = Pick<NavigationProp<ParamListBase>, 'goBack' | 'canGoBack' | 'setOptions' | 'isFocused'> & {
-  navigate: <Name extends Screens>(
-    screen: Name,
-    ...params: object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>]
-  ) => void;
+type GoTo = <Name extends Screens>(
+  screen: Name,
+  ...params: object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>]
+) => void;
+
+type LibraryNavigation = NavigationProp<ParamListBase> & Pick<StackActionHelpers<ParamListBase>, 'replace'>;
+
+type Navigation = Pick<LibraryNavigation, 'goBack' | 'canGoBack' | 'setOptions' | 'isFocused'> & {
+  /** A cabinet that lies beneath is returned to. Any other screen comes to the front, as each exists once. */
+  navigate: GoTo;
+  /** The same, but the page that it is called from goes. */
+  replace: GoTo;
 };
 
 /** How a screen goes elsewhere. */
-export const useNavigation = (): Navigation => useLibraryNavigation<NavigationProp<ParamListBase>>();
+export const useNavigation = (): Navigation => useLibraryNavigation<LibraryNavigation>();
 
 /** An address holds only texts: what was a number comes back as one. */
 type Received<Params> = { [Key in keyof Params]: number extends Params[Key] ? Params[Key] | string : Params[Key] };

@@ -33,9 +33,9 @@ export const CabinetStackRouter = (options: StackRouterOptions) => {
   const getStateForAction: typeof router.getStateForAction = (state, action, config) => {
     if (action.type === 'RESET') return router.getStateForAction(state, action, config);
 
-    // Replacing is going there from a stack without the current page: a cabinet beneath it is returned to.
-    const isReplaced = action.type === 'REPLACE';
-    const routes = isReplaced ? state.routes.filter((_, index) => index !== state.index) : state.routes;
+    // Replacing a page is going elsewhere from a stack without it.
+    const source = state.routes.find(({ key }) => key === action.source) ?? state.routes[state.index];
+    const routes = action.type === 'REPLACE' ? state.routes.filter((route) => route !== source) : state.routes;
     const next = router.getStateForAction(
       { ...state, routes, index: routes.length - 1 },
       action.type === 'REPLACE' || action.type === 'NAVIGATE'
@@ -44,7 +44,7 @@ export const CabinetStackRouter = (options: StackRouterOptions) => {
       { ...config, routeGetIdList: Object.fromEntries(state.routeNames.map((name) => [name, () => name])) },
     );
     if (next?.stale !== false) return next;
-    const hasReturned = !isReplaced && action.type === 'NAVIGATE' && next.routes.length < state.routes.length;
+    const hasReturned = action.type === 'NAVIGATE' && next.routes.length < state.routes.length;
     return { ...next, history: getHistory(state, next, hasReturned) };
   };
 

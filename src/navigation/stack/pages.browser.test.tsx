@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { Platform, Text, TextInput } from 'react-native';
 import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -6,8 +6,10 @@ import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { pause } from '../../../tools/drag';
-import { Screens, useParams } from '../../app/navigation';
+import { Screens, useNavigation, useParams } from '../../app/navigation';
+import { Button } from '../../ui';
 import { screen } from '../screen';
+import { createTopTabs } from '../topTabs';
 import { createCabinetStackNavigator } from './CabinetStackNavigator';
 import type { CabinetStackOptions } from './options';
 
@@ -37,7 +39,6 @@ const root = { rootScreen: true };
 const cabinets: Page[] = [
   { name: Screens.Teacher, component: fakeScreen('репетитор'), options: root },
   { name: Screens.Client, component: fakeScreen('ученик'), options: root },
-  { name: Screens.CreateOrder, component: fakeScreen('мастер') },
 ];
 const order: Page = { name: Screens.MyOrder, component: fakeScreen('заявка') };
 
@@ -63,6 +64,11 @@ const open = async (pages: Page[], width = 390, insets = { top: 0, right: 0, bot
   return navigation;
 };
 
+const LastStep = () => {
+  const { replace } = useNavigation();
+  return <Button onPress={() => replace(Screens.Client, { screen: Screens.ClientOrders })}>Готово</Button>;
+};
+
 const screenOf = (name: string) => page.getByText(`Экран «${name}»`);
 const noteOf = (name: string) => page.getByLabelText(`Заметка: ${name}`);
 
@@ -85,15 +91,16 @@ it('returns to a cabinet that lies beneath, as it was left', async () => {
 });
 
 it('replaces a page by the cabinet beneath it, and has one of each', async () => {
-  const navigation = await open([...cabinets, order]);
-  navigation.navigate(Screens.CreateOrder);
-  navigation.dispatch(StackActions.replace(Screens.Client));
-  await expect.element(screenOf('ученик')).toBeVisible();
-  navigation.navigate(Screens.CreateOrder);
-  await expect.element(screenOf('мастер')).toBeVisible();
-  navigation.dispatch(StackActions.replace(Screens.Client));
-  await expect.element(screenOf('мастер')).not.toBeInTheDocument();
-  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Teacher', 'Client']);
+  const wizard = createTopTabs([{ name: Screens.CreateOrderQuiz, component: LastStep }]);
+  const navigation = await open([...cabinets, { name: Screens.CreateOrder, component: wizard }]);
+  const finish = page.getByRole('button', { name: 'Готово' });
+  for (const _time of ['first', 'second']) {
+    navigation.navigate(Screens.CreateOrder);
+    await finish.click();
+    await expect.element(finish).not.toBeInTheDocument();
+    await expect.element(screenOf('ученик')).toBeVisible();
+    expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Teacher', 'Client']);
+  }
 });
 
 it('closes a page before the next one opens, however fast one is', async () => {

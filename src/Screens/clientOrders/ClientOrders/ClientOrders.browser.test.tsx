@@ -36,7 +36,14 @@ const open = async (state: OrderState) => {
 beforeEach(() => {
   sandbox = createSandbox();
   connectAs(sandbox, '+79000000005');
-  const navigation = { navigate, goBack: vi.fn(), canGoBack: () => true, setOptions: vi.fn(), isFocused: () => true };
+  const navigation = {
+    navigate,
+    replace: vi.fn(),
+    goBack: vi.fn(),
+    canGoBack: () => true,
+    setOptions: vi.fn(),
+    isFocused: () => true,
+  };
   vi.mocked(useNavigation).mockReturnValue(navigation);
   for (const method of ['log', 'warn', 'groupCollapsed'] as const)
     vi.spyOn(console, method).mockImplementation(() => {});

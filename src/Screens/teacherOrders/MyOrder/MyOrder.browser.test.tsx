@@ -38,7 +38,14 @@ const take = ({ status, paymentPerLesson }: { status: OrderStatusCode; paymentPe
 beforeEach(() => {
   sandbox = createSandbox();
   connectAs(sandbox, '+79000000002');
-  const navigation = { navigate, goBack: vi.fn(), canGoBack: () => true, setOptions: vi.fn(), isFocused: () => true };
+  const navigation = {
+    navigate,
+    replace: vi.fn(),
+    goBack: vi.fn(),
+    canGoBack: () => true,
+    setOptions: vi.fn(),
+    isFocused: () => true,
+  };
   vi.mocked(useNavigation).mockReturnValue(navigation);
   for (const method of ['log', 'warn', 'groupCollapsed'] as const)
     vi.spyOn(console, method).mockImplementation(() => {});
