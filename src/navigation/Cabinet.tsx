@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screens } from '../app/navigation';
 import { useSelector } from '../app/store';
@@ -23,6 +23,15 @@ const documentTitle = { formatter: (options?: { title?: string }) => options?.ti
 
 const toScreen = (route: Route<CabinetStackOptions>) => <Stack.Screen key={route.name} {...route} />;
 
+/** Whoever is about to sign in will see a cabinet next; a guest elsewhere won't. */
+const BeforeCabinet = ({ children }: { children: ReactElement }) => {
+  useEffect(() => {
+    const timer = setTimeout(() => Object.values(rootScreens).map((root) => root.load()), 1000);
+    return () => clearTimeout(timer);
+  }, []);
+  return children;
+};
+
 /** The navigation of the whole app: which routes there are follows from who is signed in. */
 export const Cabinet = () => {
   const { token, userInfo, currentRole } = useSelector(({ session }) => ({
@@ -34,14 +43,7 @@ export const Cabinet = () => {
   const initialRouteName = roots[0];
   const hasNoCabinet = token && !initialRouteName;
 
-  // Whoever is about to sign in will see a cabinet next.
-  const isFirstScreenReady = useFirstScreen();
-  useEffect(() => {
-    if (token) return;
-    const timer = setTimeout(() => Object.values(rootScreens).map((root) => root.load()), 1000);
-    return () => clearTimeout(timer);
-  }, [token]);
-  if (!isFirstScreenReady) return <Spinner style={styles.loading} />;
+  if (!useFirstScreen()) return <Spinner style={styles.loading} />;
 
   return (
     <NavigationContainer
@@ -54,7 +56,14 @@ export const Cabinet = () => {
         </Stack.Group>
         {roots.includes(Screens.Teacher) && teacherRoutes.map(toScreen)}
         {roots.includes(Screens.Client) && clientRoutes.map(toScreen)}
-        {!token && <Stack.Group screenOptions={forSignIn}>{signInRoutes.map(toScreen)}</Stack.Group>}
+        {!token && (
+          <Stack.Group
+            screenOptions={forSignIn}
+            screenLayout={({ children }) => <BeforeCabinet>{children}</BeforeCabinet>}
+          >
+            {signInRoutes.map(toScreen)}
+          </Stack.Group>
+        )}
         {/* The app opens on the first route: who has no cabinet reads so there. */}
         {hasNoCabinet && toScreen(notFoundRoute)}
         {openRoutes.map(toScreen)}

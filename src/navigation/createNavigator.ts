@@ -1,5 +1,5 @@
 import { createNavigatorFactory, type ParamListBase, type RouteProp } from '@react-navigation/native';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import type { Screens } from '../app/navigation';
 
 export type NavigatorProps<Options> = {
@@ -16,7 +16,12 @@ type RouteProps<Options> = {
 
 type Navigator<Options> = {
   Navigator: ComponentType<NavigatorProps<Options>>;
-  Group: ComponentType<{ children: ReactNode; screenOptions?: Options }>;
+  Group: ComponentType<{
+    children: ReactNode;
+    screenOptions?: Options;
+    /** What is drawn around each screen of the group. */
+    screenLayout?: (screen: { children: ReactElement }) => ReactElement;
+  }>;
   Screen: ComponentType<RouteProps<Options>>;
 };
 
