@@ -5,12 +5,15 @@ import type { Sandbox } from './sandbox';
 import { toUserInfo } from './views/person';
 import { type Person, samePhone } from './world';
 
+export const findPerson = ({ world }: Sandbox, phone: string) => {
+  const person = world.people.find(({ phoneNumber }) => samePhone(phoneNumber, phone));
+  if (!person) throw new Error(`Nobody in the sandbox has the number ${phone}`);
+  return person;
+};
+
 /** From now on the app's requests in this process come from the person with the number; nobody's without one. */
 export const connectAs = (sandbox: Sandbox, phone?: string) => {
-  const { accounts, people } = sandbox.world;
-  const person = people.find(({ phoneNumber }) => phone && samePhone(phoneNumber, phone));
-  if (phone && !person) throw new Error(`Nobody in the sandbox has the number ${phone}`);
-  const token = person && accounts.issueToken(person);
+  const token = phone && sandbox.world.accounts.issueToken(findPerson(sandbox, phone));
   connect(sandbox);
   bindSessionService({
     getSessionState: () => ({ token, deviceId: 1 }),

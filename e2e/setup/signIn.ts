@@ -1,10 +1,6 @@
 import type { Page } from 'playwright';
 
-/** The sandbox's people whom the journeys need, by their phone numbers. */
-export const BORIS = '+79000000002';
-export const DARIA = '+79000000005';
-/** Both a teacher and a client, without any orders yet. */
-export const EGOR = '+79000000006';
+export { BORIS, DARIA, EGOR } from '../../sandbox/phones';
 
 export const askForCode = async (page: Page, phone: string) => {
   await page.getByRole('textbox', { name: 'Номер телефона' }).fill(phone);

@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import type { UserSettings } from '../../src/api/records';
 import { UserPerk, UserRole } from '../../src/enums';
+import * as phones from '../phones';
 import { MOSCOW } from './places';
 import { pick, repeat } from './sample';
 
@@ -81,7 +82,7 @@ const createTesters = (now: Dayjs): Person[] => [
   // Teaches one subject, has no perks, and may delete her account.
   person({
     id: 1,
-    phoneNumber: '+79000000001',
+    phoneNumber: phones.ANNA,
     firstName: 'Анна',
     patrName: 'Андреевна',
     lastName: 'Примерова',
@@ -90,7 +91,7 @@ const createTesters = (now: Dayjs): Person[] => [
   // Everything that a profile can have; his status warns that he takes no pupils now.
   person({
     id: 2,
-    phoneNumber: '+79000000002',
+    phoneNumber: phones.BORIS,
     firstName: 'Борис',
     patrName: 'Борисович',
     lastName: 'Образцов',
@@ -104,7 +105,7 @@ const createTesters = (now: Dayjs): Person[] => [
   // Is paid through the service, but has no card for payouts.
   person({
     id: 3,
-    phoneNumber: '+79000000003',
+    phoneNumber: phones.VERA,
     firstName: 'Вера',
     patrName: 'Викторовна',
     lastName: 'Пробная',
@@ -115,7 +116,7 @@ const createTesters = (now: Dayjs): Person[] => [
   // Every perk: clients can appoint him at once.
   person({
     id: 4,
-    phoneNumber: '+79000000004',
+    phoneNumber: phones.GLEB,
     firstName: 'Глеб',
     patrName: 'Геннадьевич',
     lastName: 'Макетов',
@@ -131,7 +132,7 @@ const createTesters = (now: Dayjs): Person[] => [
   // A full client cabinet.
   person({
     id: 5,
-    phoneNumber: '+79000000005',
+    phoneNumber: phones.DARIA,
     firstName: 'Дарья',
     lastName: 'Ученикова',
     roles: [UserRole.CLIENT],
@@ -139,7 +140,7 @@ const createTesters = (now: Dayjs): Person[] => [
   // A beginner in both roles, with empty lists: his profile, documents and e-mail are missing.
   person({
     id: 6,
-    phoneNumber: '+79000000006',
+    phoneNumber: phones.EGOR,
     firstName: 'Егор',
     patrName: 'Ефимович',
     lastName: 'Двояков',
@@ -149,7 +150,7 @@ const createTesters = (now: Dayjs): Person[] => [
     ordersDelay: 3,
   }),
   // No role, so nowhere to go.
-  person({ id: 7, phoneNumber: '+79000000007', firstName: 'Жанна', lastName: 'Ничейная', photo: '' }),
+  person({ id: 7, phoneNumber: phones.ZHANNA, firstName: 'Жанна', lastName: 'Ничейная', photo: '' }),
 ];
 
 const women = ['Алла', 'Белла', 'Валерия', 'Галина', 'Диана', 'Елена', 'Зоя', 'Инна', 'Кира', 'Лариса', 'Майя'];
