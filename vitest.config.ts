@@ -17,6 +17,8 @@ const browser = playwright({
 export default defineConfig({
   test: {
     reporters: process.env.GITHUB_ACTIONS ? ['default', 'github-actions', retriedTests] : ['default', retriedTests],
+    // What the app says in the console matters only where a test fails.
+    silent: 'passed-only',
     projects: [
       {
         plugins: [

@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import type { ComponentProps, ComponentType } from 'react';
+import { View } from 'react-native';
 import { vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -13,6 +14,8 @@ import { MediaQueryContextProvider, PageContainer } from '../src/ui';
 import { connect } from './connect';
 import { findPerson, rememberAs } from './connectAs';
 import { createSandbox } from './sandbox';
+
+const HEIGHT = 800;
 
 type Opening = {
   /** The phone number of who is signed in; nobody without one. */
@@ -51,17 +54,19 @@ export const openScreen = async (
   connect(sandbox);
   if (as) await rememberAs(sandbox, findPerson(sandbox, as));
   addSlices(slices);
-  await page.viewport(width, 800);
+  await page.viewport(width, HEIGHT);
   await render(
     <AppStore slices={{ session: useSession }} isReady={({ session }) => session.state.ready}>
       <MediaQueryContextProvider responsive={false}>
         <NavigationContext.Provider value={navigation as unknown as Navigation}>
           <NavigationRouteContext.Provider value={{ key: 'screen', name: 'Screen', params }}>
-            <PageContainer>
-              <Screen />
-              <Toasts />
-              <Alerts />
-            </PageContainer>
+            <View style={{ height: HEIGHT }}>
+              <PageContainer>
+                <Screen />
+                <Toasts />
+                <Alerts />
+              </PageContainer>
+            </View>
           </NavigationRouteContext.Provider>
         </NavigationContext.Provider>
       </MediaQueryContextProvider>

@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { LoginResult, OtpTicket } from '../src/api/records';
 import { createSandbox, type Sandbox } from '.';
+import { ANNA, DARIA } from './phones';
 import { BUSY_ORDER } from './world/clientOrders';
 
 const NOW = '2026-03-10T12:00:00';
@@ -25,7 +26,7 @@ afterEach(() => vi.restoreAllMocks());
 describe('who may call', () => {
   it.each([
     { caller: 'a guest', path: '/api/userInfo', status: 403 },
-    { caller: 'a client', phone: '+79000000005', path: '/api/teacher/autologinUrl?localPath=%2F', status: 403 },
+    { caller: 'a client', phone: DARIA, path: '/api/teacher/autologinUrl?localPath=%2F', status: 403 },
     { caller: 'a teacher', phone: '+7 (900) 000-00-01', path: '/api/teacher/autologinUrl?localPath=%2F', status: 200 },
   ])('answers $caller with $status', async ({ phone, path, status }) => {
     const sandbox = createSandbox({ now: NOW });
@@ -35,10 +36,10 @@ describe('who may call', () => {
 
   it('answers an ended token with 401, and the next one of the same person as usual', async () => {
     const sandbox = createSandbox({ now: NOW });
-    const token = await signIn(sandbox, '+79000000001');
-    sandbox.endToken('+79000000001');
+    const token = await signIn(sandbox, ANNA);
+    sandbox.endToken(ANNA);
     expect(await call(sandbox, '/api/initialSettings', { token })).toMatchObject({ status: 401 });
-    const newToken = await signIn(sandbox, '+79000000001');
+    const newToken = await signIn(sandbox, ANNA);
     expect(await call(sandbox, '/api/userInfo', { token: newToken })).toMatchObject({ status: 200 });
   });
 });
@@ -65,8 +66,8 @@ describe('sign-in by code', () => {
   it('refuses a code by the last digits of the number, and without a captcha token when one is needed', async () => {
     expect(await request(createSandbox(), '+79000000035')).toMatchObject({ success: false, errorCode: 35 });
     const guarded = createSandbox({ captcha: true });
-    expect(await request(guarded, '+79000000001', '&captchaToken=')).toMatchObject({ success: false, errorCode: 21 });
-    expect(await request(guarded, '+79000000001', '&captchaToken=abc')).toMatchObject({ success: true });
+    expect(await request(guarded, ANNA, '&captchaToken=')).toMatchObject({ success: false, errorCode: 21 });
+    expect(await request(guarded, ANNA, '&captchaToken=abc')).toMatchObject({ success: true });
   });
 });
 
@@ -101,7 +102,7 @@ describe('controls', () => {
 
   it('brings a new token while the old one stays valid', async () => {
     const sandbox = createSandbox({ now: NOW });
-    const token = await signIn(sandbox, '+79000000001');
+    const token = await signIn(sandbox, ANNA);
     sandbox.next('/api/userInfo', { newToken: true });
     const newToken = (await call(sandbox, '/api/userInfo', { token })).headers.get('X-Auth-Token') ?? '';
     expect(newToken).not.toBe('');
@@ -121,7 +122,7 @@ describe('controls', () => {
 
 it('takes a pressed push message for read at the bell', async () => {
   const sandbox = createSandbox({ now: NOW });
-  const token = await signIn(sandbox, '+79000000001');
+  const token = await signIn(sandbox, ANNA);
   const countUnread = async () => (await call(sandbox, '/api/messages/unread/count', { token })).json();
   const before = await countUnread();
   await call(sandbox, '/api/push/recipient/markAsRead?recipientId=10000', { token });

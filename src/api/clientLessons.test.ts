@@ -1,12 +1,12 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
+import { DARIA } from '../../sandbox/phones';
 import { CommonRemoteApiErrors, LessonPaymentStatus, TReviewRequestPermission } from '../enums';
 import * as api from './clientLessons';
 import { getUnpaidLessonsForClientMW } from './schedule';
 import { getTeacherFullMW } from './teacherSearch';
 
-const CLIENT = '+79000000005';
 const NOW = '2026-03-10T12:00:00.000';
 const ANNA = 1;
 const ORDER_OF_ANNA = 540_001;
@@ -27,9 +27,8 @@ const complaint = { objectType: api.ComplaintObjectType.Review, objectId: 7, com
 let sandbox: Sandbox;
 
 beforeEach(() => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   sandbox = createSandbox({ now: NOW });
-  connectAs(sandbox, CLIENT);
+  connectAs(sandbox, DARIA);
 });
 
 const inviteOf = async (teacherId: number) => {
@@ -91,7 +90,7 @@ describe('every call', () => {
     },
     acceptClientInviteMW: {
       call: async () => api.acceptClientInviteMW({ invite: await inviteOf(INVITED_BY) }),
-      gives: expect.objectContaining({ phoneNumber: CLIENT }),
+      gives: expect.objectContaining({ phoneNumber: DARIA }),
     },
     declineInviteMW: {
       call: async () => api.declineInviteMW({ invite: await inviteOf(INVITED_BY) }),

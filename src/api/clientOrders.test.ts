@@ -1,7 +1,8 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connect } from '../../sandbox/connect';
 import { connectAs } from '../../sandbox/connectAs';
+import { BORIS, DARIA } from '../../sandbox/phones';
 import { AdditionalOrderStatusCode, CommonRemoteApiErrors, LessonPlace, OrderState } from '../enums';
 import { DEFAULT_ORDER_PARAMS } from '../orderParams/constants';
 import * as api from './clientOrders';
@@ -9,8 +10,6 @@ import type { OrderParams } from './records';
 import { loginWithPasswordMW, sendShortCodeToPhoneMW, verifyPhoneAndLoginMW } from './session';
 import { searchOrdersMW } from './teacherOrders';
 
-const CLIENT = '+79000000005';
-const TEACHER = '+79000000002';
 const PUBLISHED = 540_001;
 const NEW = 540_002;
 const WITHOUT_REGION = 540_000;
@@ -22,16 +21,15 @@ const order: OrderParams = {
   subjectId: 8,
   lessonPlace: LessonPlace.REMOTE,
   contactName: 'Ольга',
-  phone: CLIENT,
+  phone: DARIA,
   orderSource: 99,
 };
 
 let sandbox: Sandbox;
 
 beforeEach(() => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
-  connectAs(sandbox, CLIENT);
+  connectAs(sandbox, DARIA);
 });
 
 const publish = async (orderId: number) => {
@@ -41,7 +39,7 @@ const publish = async (orderId: number) => {
 
 /** The new orders of a teacher who has not narrowed them. */
 const seenByTeachers = async () => {
-  connectAs(sandbox, TEACHER);
+  connectAs(sandbox, BORIS);
   const filter = {
     searchingSubjects: [],
     districts: [],
@@ -55,7 +53,7 @@ const seenByTeachers = async () => {
     subscribeForMatches: null,
   };
   const ids = await searchOrdersMW({ filter });
-  connectAs(sandbox, CLIENT);
+  connectAs(sandbox, DARIA);
   return ids;
 };
 
@@ -177,8 +175,8 @@ describe('the life of an order', () => {
   it('begins with a guest who then signs in with his password', async () => {
     connectAs(sandbox);
     const { createOrderResponse } = await api.createNewOrderMW({ orderParams: order });
-    await loginWithPasswordMW({ login: CLIENT, password: 'sandbox1' });
-    connectAs(sandbox, CLIENT);
+    await loginWithPasswordMW({ login: DARIA, password: 'sandbox1' });
+    connectAs(sandbox, DARIA);
     expect(await api.getClientOrdersIdsMW()).toContain(createOrderResponse?.order.id);
   });
 

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { createSandbox } from '../../sandbox';
 import { connect } from '../../sandbox/connect';
 import { bindSessionService } from '../app/sessionService';
@@ -87,7 +87,6 @@ const anything = {
 };
 
 it('reaches the server with every call', async () => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   const sandbox = createSandbox();
   const statuses: number[] = [];
   connect({

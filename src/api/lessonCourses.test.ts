@@ -1,6 +1,7 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
+import { ANNA } from '../../sandbox/phones';
 import {
   activateTeacherLessonCourseMW,
   createLessonCourseMW,
@@ -20,9 +21,8 @@ import { getTinyLessonsMW } from './schedule';
 let sandbox: Sandbox;
 
 beforeEach(() => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
-  connectAs(sandbox, '+79000000001');
+  connectAs(sandbox, ANNA);
 });
 
 const createPupil = async () => {

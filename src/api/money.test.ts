@@ -1,21 +1,18 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
+import { ANNA, DARIA, VERA } from '../../sandbox/phones';
 import { getLessonPaymentUrl } from '../app/utils';
 import { BankCardDataType } from '../enums';
 import { createLessonPayment, getLessonPayment } from './clientLessons';
 import * as api from './money';
 import { getUnpaidLessonsForClientMW } from './schedule';
 
-const ANNA = '+79000000001';
-const CARDLESS = '+79000000003';
-const CLIENT = '+79000000005';
 const COURSE_OF_ANNA = 100;
 
 let sandbox: Sandbox;
 
 beforeEach(() => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
   connectAs(sandbox, ANNA);
 });
@@ -58,7 +55,7 @@ describe('the balance', () => {
 
 describe('cards', () => {
   it('are added for payouts, and deleted by their owner', async () => {
-    connectAs(sandbox, CARDLESS);
+    connectAs(sandbox, VERA);
     const saved = await api.getBankCardsMW();
     expect(saved).toMatchObject([{ type: BankCardDataType.SavedPaymentMethod }]);
     await api.addBankCardForPayoutsMW({ alias: 'alias', mask: '2200****1234', paymentSystem: 'Mir' });
@@ -70,7 +67,7 @@ describe('cards', () => {
     await expect(api.deleteProfileBankCardMW({ cardId: id })).rejects.toThrow(
       'Произошла ошибка удаления банковской карты',
     );
-    connectAs(sandbox, CARDLESS);
+    connectAs(sandbox, VERA);
     await api.deleteProfileBankCardMW({ cardId: id });
     expect(await api.getBankCardsMW()).toEqual(saved);
   });
@@ -116,7 +113,7 @@ describe('payments of pupils', () => {
     { where: 'by a link, once', pay: async (ids: number[]) => [await openLink(ids), await openLink(ids)] },
   ])('reach the teacher when a client pays for lessons $where', async ({ pay }) => {
     const before = await api.getDealStatisticsMW();
-    connectAs(sandbox, CLIENT);
+    connectAs(sandbox, DARIA);
     const lessons = await getUnpaidLessonsForClientMW({ lessonCourseId: COURSE_OF_ANNA });
     const ids = lessons.slice(0, 2).map(({ id }) => id);
     await pay(ids);

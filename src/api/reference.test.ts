@@ -6,7 +6,6 @@ import * as api from './reference';
 let sandbox: Sandbox;
 
 beforeEach(() => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   sandbox = createSandbox();
   connectAs(sandbox);
 });
@@ -62,7 +61,6 @@ describe('the region of the device', () => {
   });
 
   it('is not asked for without a position', async () => {
-    vi.spyOn(console, 'error').mockImplementation(() => {});
     const denied = new Error('User denied Geolocation');
     await expect(locate({ getCurrentPosition: (_succeed, fail) => fail(denied) })).rejects.toBe(denied);
     await expect(locate()).rejects.toThrow();

@@ -1,7 +1,8 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connect } from '../../sandbox/connect';
 import { connectAs } from '../../sandbox/connectAs';
+import { ANNA } from '../../sandbox/phones';
 import { sessionService } from '../app/sessionService';
 import { LessonPaymentStatus } from '../enums';
 import {
@@ -33,9 +34,8 @@ const HOUR = 60 * 60 * 1000;
 let sandbox: Sandbox;
 
 beforeEach(() => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
-  connectAs(sandbox, '+79000000001');
+  connectAs(sandbox, ANNA);
 });
 
 const findCourse = async (isPaymentPerLessonRequired = false) => {

@@ -1,6 +1,7 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
+import { ANNA, BORIS, DARIA } from '../../sandbox/phones';
 import { getLessonCoursesForClientMW } from './clientLessons';
 import { getLessonCourseFullMW } from './lessonCourses';
 import {
@@ -12,15 +13,11 @@ import {
 } from './session';
 import * as api from './settings';
 
-const ANNA = '+79000000001';
-const BORIS = '+79000000002';
-const DARIA = '+79000000005';
 const FREE_NUMBER = '+79000000044';
 
 let sandbox: Sandbox;
 
 beforeEach(() => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
   connectAs(sandbox, ANNA);
 });

@@ -1,6 +1,7 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { createSandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
+import { ANNA, DARIA } from '../../sandbox/phones';
 import { LessonPaymentStatus } from '../enums';
 import * as attachments from './attachments';
 import * as lessonCourses from './lessonCourses';
@@ -105,10 +106,9 @@ const calls: { [name in Wrapper]: () => Promise<unknown> } = {
 };
 
 it('every call of a teacher is answered', async () => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   const sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
   for (const [name, call] of Object.entries(calls)) {
-    connectAs(sandbox, name.endsWith('ForClientMW') ? '+79000000005' : '+79000000001');
+    connectAs(sandbox, name.endsWith('ForClientMW') ? DARIA : ANNA);
     const reply = await call();
     expect({ name, reply }).not.toMatchObject({ reply: { success: false } });
   }

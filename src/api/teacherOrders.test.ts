@@ -1,6 +1,7 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
+import { ANNA, EGOR } from '../../sandbox/phones';
 import { CommonRemoteApiErrors, LessonPlace, OrderStatusCode, UserPerk } from '../enums';
 import type { RemoteOrdersFilter } from './records';
 import {
@@ -24,13 +25,9 @@ import {
   TeacherRequestStatus,
 } from './teacherOrders';
 
-const ANNA = '+79000000001';
-const BEGINNER = '+79000000006';
-
 let sandbox: Sandbox;
 
 beforeEach(() => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
   connectAs(sandbox, ANNA);
 });
@@ -68,7 +65,7 @@ describe('new orders', () => {
   });
 
   it('have no filter for a beginner', async () => {
-    connectAs(sandbox, BEGINNER);
+    connectAs(sandbox, EGOR);
     expect(await getOrdersFilterForTeacherMW()).toBeNull();
   });
 

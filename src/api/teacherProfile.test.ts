@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
+import { ANNA, BORIS, DARIA, EGOR } from '../../sandbox/phones';
 import { DocumentVerificationStatus } from '../enums';
 import { getBellMessagesMW } from './bellMessages';
 import type { EditableTeacher } from './records';
@@ -10,10 +11,6 @@ import { getMyInfoMW } from './teacherOrders';
 import * as api from './teacherProfile';
 import { getTeacherFullMW } from './teacherSearch';
 
-const ANNA = '+79000000001';
-const BORIS = '+79000000002';
-const CLIENT = '+79000000005';
-const BEGINNER = '+79000000006';
 const ORDER_OF_ANNA = 540_001;
 
 const { OK, PENDING, CRITICAL } = api.TeacherProfileStatusAlertLevel;
@@ -21,7 +18,6 @@ const { OK, PENDING, CRITICAL } = api.TeacherProfileStatusAlertLevel;
 let sandbox: Sandbox;
 
 beforeEach(() => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
   connectAs(sandbox, ANNA);
 });
@@ -87,7 +83,7 @@ describe('the profile', () => {
       return totalRating;
     };
     const rating = await check();
-    connectAs(sandbox, BEGINNER);
+    connectAs(sandbox, EGOR);
     expect(await check()).toBeLessThan(rating);
   });
 });
@@ -162,7 +158,7 @@ describe('reviews', () => {
   it('are asked for at the client’s bell, and not where there is one', async () => {
     expect(await api.reviewRequestMW({ orderId: ORDER_OF_ANNA })).toMatchObject({ success: true });
     expect(sandbox.requests('/api/teacher/reviewRequest')).toMatchObject([{ body: { message: '' } }]);
-    connectAs(sandbox, CLIENT);
+    connectAs(sandbox, DARIA);
     const [message] = await getBellMessagesMW({ maxResults: 1, skip: 0 });
     expect(message).toMatchObject({
       action: 'CLIENT_REVIEW',

@@ -1,7 +1,8 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connect } from '../../sandbox/connect';
 import { connectAs } from '../../sandbox/connectAs';
+import { DARIA, GLEB } from '../../sandbox/phones';
 import { CommonRemoteApiErrors, LessonPlace, Sex, TeacherRequestStatus } from '../enums';
 import { DEFAULT_FILTER_PARAMS } from '../orderParams/constants';
 import { getLessonCoursesForClientMW } from './clientLessons';
@@ -10,7 +11,6 @@ import type { FilterParams, PriceRange } from './records';
 import { getMyOrderIdsForTeacherMW, getTeacherRequestMW } from './teacherOrders';
 import * as api from './teacherSearch';
 
-const CLIENT = '+79000000005';
 const MATHS = 8;
 const orderId = 540_001;
 /** The teachers of the order, by their relation to it. */
@@ -27,9 +27,8 @@ const filterParams: FilterParams = { ...DEFAULT_FILTER_PARAMS, subjectId: MATHS,
 let sandbox: Sandbox;
 
 beforeEach(() => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
-  connectAs(sandbox, CLIENT);
+  connectAs(sandbox, DARIA);
 });
 
 const idsOf = (teachers: { id: number }[]) => teachers.map(({ id }) => id);
@@ -219,7 +218,7 @@ describe('the teachers of an order', () => {
     expect(await getLessonCoursesForClientMW()).toContainEqual(
       expect.objectContaining({ orderId, teacherId: ANSWERS_AT_ONCE }),
     );
-    connectAs(sandbox, '+79000000004');
+    connectAs(sandbox, GLEB);
     expect(await getMyOrderIdsForTeacherMW()).toContain(orderId);
   });
 

@@ -39,7 +39,6 @@ const idsFirst = {
 beforeEach(() => {
   server = numbers(0, 10);
   asked = [];
-  for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 
 it('by offset, loads until a page is empty', async () => {

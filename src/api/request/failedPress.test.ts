@@ -32,8 +32,6 @@ it.each<[string, () => Promise<unknown>, string | undefined]>([
     'Что-то пошло не так. Попробуйте еще раз. Если ошибка повторится, обратитесь в поддержку.',
   ],
 ])('tells %s, and logs it', async (_what, press, title) => {
-  for (const method of ['log', 'groupCollapsed', 'warn', 'error'] as const)
-    vi.spyOn(console, method).mockImplementation(() => {});
   const showToast = vi.fn();
   const log = vi.fn();
   bindToasts({ showToast, deleteToast: () => {} });

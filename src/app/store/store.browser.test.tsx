@@ -144,7 +144,6 @@ it('comes to rest though a slice tells something else at each render', async () 
 });
 
 it('says which slice makes its operations anew at each render', async () => {
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   const failures: unknown[] = [];
   const catchFailure = (event: ErrorEvent) => {
     event.preventDefault();

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../sandbox';
 import { connect } from '../../../sandbox/connect';
 import { AppEvents, subscribe } from '../../app/events';
@@ -22,7 +22,6 @@ beforeEach(() => {
   const [anna] = sandbox.world.people;
   const token = anna && sandbox.world.accounts.issueToken(anna);
   bindSessionService({ ...sessionService, getSessionState: () => ({ token }) });
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   errors.length = 0;
   return subscribe(AppEvents.LOG_ERROR, (error) => errors.push(error));
 });

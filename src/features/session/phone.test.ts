@@ -49,8 +49,6 @@ beforeEach(() => {
   vi.clearAllMocks();
   vault.clear();
   connect(createSandbox());
-  for (const method of ['log', 'warn', 'groupCollapsed'] as const)
-    vi.spyOn(console, method).mockImplementation(() => {});
 });
 
 it('keeps the token where the phone keeps credentials, and nowhere else', async () => {

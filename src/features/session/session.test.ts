@@ -28,8 +28,6 @@ const start = async (cookie = '') => {
 beforeEach(() => {
   sandbox = createSandbox();
   connect(sandbox);
-  for (const method of ['log', 'warn', 'groupCollapsed'] as const)
-    vi.spyOn(console, method).mockImplementation(() => {});
 });
 
 afterEach(() => {
@@ -93,7 +91,6 @@ it('takes a token that the site left in a cookie, whatever characters it has, an
 });
 
 it('starts signed out when the device storage cannot be read', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(storage, 'get').mockRejectedValue(new Error('no storage'));
   vi.spyOn(storage, 'set').mockRejectedValue(new Error('no storage'));
   expect((await start()).getState()).toMatchObject({ ready: true, token: undefined });

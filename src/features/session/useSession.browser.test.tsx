@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { createSandbox } from '../../../sandbox';
 import { connect } from '../../../sandbox/connect';
@@ -7,8 +7,6 @@ import { AppStore, type SliceTable } from '../../app/store';
 import { useSession } from '.';
 
 it('opens the app signed out when the server ends the session during the start', async () => {
-  for (const method of ['log', 'warn', 'groupCollapsed', 'error'] as const)
-    vi.spyOn(console, method).mockImplementation(() => {});
   connect(createSandbox());
   localStorage.setItem('@dovrelaAppStore:token', 'ended');
   const screen = await render(

@@ -60,7 +60,6 @@ beforeEach(async () => {
   await sessionService.logout();
   sandbox = createSandbox();
   connect(sandbox);
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 
 it.each([

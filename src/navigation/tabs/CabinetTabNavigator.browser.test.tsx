@@ -107,7 +107,6 @@ beforeEach(async () => {
   if (!bothRoles) throw new Error('Nobody has both roles');
   await rememberAs(sandbox, bothRoles);
   for (const message of sandbox.world.messages) message.personId = bothRoles.id;
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 
 it('mounts a tab on each visit, and leaves the open one alone', async () => {

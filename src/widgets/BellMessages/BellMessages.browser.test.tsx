@@ -1,34 +1,18 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from 'vitest-browser-react';
 import { createSandbox, type Sandbox } from '../../../sandbox';
-import { connect } from '../../../sandbox/connect';
-import { rememberAs } from '../../../sandbox/connectAs';
+import { openScreen } from '../../../sandbox/openScreen';
+import { ANNA } from '../../../sandbox/phones';
 import { AppEvents, subscribe } from '../../app/events';
-import { AppStore, type SliceTable } from '../../app/store';
-import { useBellMessages } from '../../features/bellMessages';
-import { useSession } from '../../features/session';
 import { BellMessages } from '.';
 
 let sandbox: Sandbox;
 
-const slices = { session: useSession, bellMessages: useBellMessages } as SliceTable;
-
 const open = (onPressNotification = () => {}) =>
-  render(
-    <div style={{ display: 'flex', height: 600 }}>
-      <AppStore slices={slices} isReady={({ session }) => session.state.ready}>
-        <BellMessages onPressNotification={onPressNotification} />
-      </AppStore>
-    </div>,
-  );
+  openScreen(() => <BellMessages onPressNotification={onPressNotification} />, { as: ANNA, width: 390, sandbox });
 
-beforeEach(async () => {
+beforeEach(() => {
   sandbox = createSandbox({ now: '2026-03-05T14:10:00' });
-  connect(sandbox);
-  const [anna] = sandbox.world.people;
-  if (anna) await rememberAs(sandbox, anna);
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 
 it('loads the next page when the end comes near', async () => {
@@ -55,4 +39,12 @@ it('says that there is nothing', async () => {
   sandbox.world.messages = [];
   await open();
   await expect.element(page.getByText('Нет уведомлений')).toBeVisible();
+});
+
+it('tells of a failure and loads again when asked', async () => {
+  sandbox.next('/api/messages', { status: 500 });
+  await open();
+  await expect.element(page.getByText('Ошибка при загрузке уведомлений')).toBeVisible();
+  await page.getByRole('button', { name: 'Повторить попытку' }).click();
+  await expect.element(page.getByText('5 марта 2026 14:07')).toBeVisible();
 });

@@ -20,8 +20,6 @@ beforeEach(() => {
   connect(sandbox);
   onPhoneConfirmed.mockClear();
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
-  for (const method of ['log', 'warn', 'groupCollapsed'] as const)
-    vi.spyOn(console, method).mockImplementation(() => {});
 });
 
 afterEach(() => vi.useRealTimers());

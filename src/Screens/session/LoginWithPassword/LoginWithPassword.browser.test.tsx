@@ -1,11 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { render } from 'vitest-browser-react';
-import { createSandbox, type Sandbox } from '../../../../sandbox';
-import { connect } from '../../../../sandbox/connect';
-import { AppStore, type SliceTable } from '../../../app/store';
-import { useSession } from '../../../features/session';
+import type { Sandbox } from '../../../../sandbox';
+import { openScreen } from '../../../../sandbox/openScreen';
 import LoginWithPassword from '.';
 
 let sandbox: Sandbox;
@@ -16,17 +12,7 @@ const signIn = page.getByRole('button', { name: 'Войти', exact: true });
 const notice = page.getByRole('alert');
 
 beforeEach(async () => {
-  sandbox = createSandbox();
-  connect(sandbox);
-  for (const method of ['log', 'warn', 'error', 'groupCollapsed'] as const)
-    vi.spyOn(console, method).mockImplementation(() => {});
-  await render(
-    <NavigationContainer>
-      <AppStore slices={{ session: useSession } as SliceTable} isReady={({ session }) => session.state.ready}>
-        <LoginWithPassword />
-      </AppStore>
-    </NavigationContainer>,
-  );
+  ({ sandbox } = await openScreen(LoginWithPassword));
 });
 
 it('sends nothing until both fields are filled, and shows a refusal until the next attempt, even a failed one', async () => {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
+import { DARIA } from '../../../../sandbox/phones';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { createClientOrdersControls, initialState } from './clientOrders';
@@ -21,9 +22,7 @@ const pagesAsked = () => sandbox.requests('/api/client/orders').length;
 
 beforeEach(async () => {
   sandbox = createSandbox();
-  connectAs(sandbox, '+79000000005');
-  for (const method of ['log', 'warn', 'groupCollapsed'] as const)
-    vi.spyOn(console, method).mockImplementation(() => {});
+  connectAs(sandbox, DARIA);
   const list = start();
   await list.loadOrders();
   ids = list.getState().ordersIds;

@@ -57,8 +57,6 @@ beforeEach(() => {
   phone = createPhone();
   heard.length = 0;
   vi.mocked(plainAlert).mockReset();
-  for (const method of ['log', 'warn', 'groupCollapsed'] as const)
-    vi.spyOn(console, method).mockImplementation(() => {});
 });
 
 for (const event of [

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
+import { BORIS } from '../../../../sandbox/phones';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { createMyOrdersControls, initialState } from './myOrders';
@@ -18,9 +19,7 @@ const start = () => {
 
 beforeEach(() => {
   sandbox = createSandbox();
-  connectAs(sandbox, '+79000000002');
-  for (const method of ['log', 'warn', 'groupCollapsed'] as const)
-    vi.spyOn(console, method).mockImplementation(() => {});
+  connectAs(sandbox, BORIS);
 });
 
 afterEach(() => bindSessionService());
