@@ -42,6 +42,10 @@ const stripStyle: CSSProperties = {
   touchAction: 'none',
 };
 
+/** The strip lies at the edge of the screen, where Safari would take the swipe for its own way back. */
+const keepFromBrowser = (strip: HTMLElement | null) =>
+  strip?.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false });
+
 /** As near as a curve comes to the spring that phones have. */
 const springOut = '550ms cubic-bezier(0.3, 1.3, 0.5, 1)';
 const slideBack = `${CLOSING_TIME}ms ease-out`;
@@ -105,6 +109,7 @@ export const Drawers = ({ open, drawers, onClose, children }: DrawersProps) => {
       </div>
       {side && (
         <button
+          ref={keepFromBrowser}
           type="button"
           aria-label="Закрыть"
           data-focus-ring="control"
