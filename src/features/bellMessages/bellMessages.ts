@@ -88,8 +88,6 @@ export const createBellMessagesControls = (
       markWhatComes(list.loadNext());
       return byNewest(reset);
     },
-    /** The next user has a count of his own. */
-    forgetCount: () => setState({ unreadCount: 0 }),
   };
 };
 
@@ -102,9 +100,7 @@ export const useBellMessages = (useStore: UseStore = useLocalStore) => {
 
   const isSignedIn = useSelector(({ session }) => Boolean(session.state.token));
   useEffect(() => {
-    if (!isSignedIn) return;
-    controls.checkForUnreadMessages();
-    return controls.forgetCount;
+    if (isSignedIn) controls.checkForUnreadMessages();
   }, [isSignedIn, controls]);
 
   return { state: getState(), controls };
