@@ -150,14 +150,11 @@ it.each([
   const navigation = await open([...cabinets, order]);
   navigation.navigate(Screens.MyOrder, { id: 5 });
   await expect.element(screenOf('заявка5')).toBeVisible();
-  await Promise.all(document.getAnimations().map(({ finished }) => finished));
-  const moving = vi.fn();
-  document.addEventListener('animationstart', moving);
-  onTestFinished(() => document.removeEventListener('animationstart', moving));
   window.dispatchEvent(new PopStateEvent('popstate', { hasUAVisualTransition }));
   navigation.goBack();
-  await expect.element(screenOf('заявка5')).not.toBeInTheDocument();
-  expect(moving).toHaveBeenCalledTimes(hasUAVisualTransition ? 0 : 1);
+  const isOpen = () => screenOf('заявка5').query()?.closest('[aria-hidden=true]') === null;
+  await expect.poll(isOpen).toBe(false);
+  expect(screenOf('заявка5').elements()).toHaveLength(hasUAVisualTransition ? 0 : 1);
 });
 
 it('lays a page that a dialog leads to above the dialog', async () => {

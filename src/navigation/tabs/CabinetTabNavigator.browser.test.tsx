@@ -151,8 +151,8 @@ it.each([
   await open(390);
   await button(new RegExp(opener)).click();
   await drag({ from: { x, y: 400 }, by: { x: travel }, finger: true });
-  await pause(150);
-  expect(drawer(opener).query() !== null).toBe(stays);
+  // Closing gives the screen beneath back at once, before the drawer is out of sight.
+  await expect.poll(() => button('Расписание').element().closest('[inert]') !== null).toBe(stays);
   expect(visits).toEqual(['+Заявки']);
 });
 
