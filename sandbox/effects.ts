@@ -5,6 +5,8 @@ import { isCallTo, type Route } from './routing';
 export type Effect = {
   /** Milliseconds until the reply. */
   delay?: number;
+  /** The reply waits for it. Not to be had from afar. */
+  until?: Promise<unknown>;
   status?: number;
   /** The connection breaks, and no reply comes. */
   drop?: boolean;

@@ -53,6 +53,7 @@ export const createSandbox = ({ now, captcha = false }: { now?: Moment; captcha?
     });
 
     if (effect.delay) await new Promise((resolve) => setTimeout(resolve, effect.delay));
+    await effect.until;
     if (effect.drop) throw new DroppedConnection();
     if (effect.status) return failure(effect.status, 'As the test asked');
     if (effect.refuse) return toResponse(route.refusal(effect.refuse.errorMessage, effect.refuse.errorCode));

@@ -6,7 +6,6 @@ import type { Stage } from './stage';
 import type { Target } from './targets';
 import { startVisit, UNCAUGHT, type Visit } from './visit';
 
-const DELAY = 2500;
 const REFUSAL = 'Сервер отказал';
 const TELLS_OF_FAILURE =
   /ошибк|не удал|не получ|не загру|не сохран|не отправ|невозможн|нет подкл|нет связи|нет ответа|попробуйте|повтор|упс|недоступ|проблем|отказал/i;
@@ -53,15 +52,23 @@ const comeBefore = async ({ entry, target, visit }: Attempt) => {
   }
 };
 
-/** Acts, and comes back when the call waits for its answer. */
-const actUntilAsked = async (attempt: Attempt, act: () => Promise<unknown>) => {
+/** Acts, and comes back when the call waits for its answer, which `release` lets go. */
+const actWithoutAnswer = async (attempt: Attempt, act: () => Promise<unknown>) => {
   const { visit, target } = attempt;
   const asked = () => visit.sandbox.requests(target.call).length;
   const before = asked();
-  visit.sandbox.always(target.call, { delay: DELAY });
+  let letGo = () => {};
+  const until = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  visit.sandbox.always(target.call, { until });
   await act();
-  for (let waited = 0; waited < 8000 && asked() === before; waited += 30) await visit.page.waitForTimeout(30);
-  return () => asked() - before;
+  for (let waited = 0; waited < 20_000 && asked() === before; waited += 50) await visit.page.waitForTimeout(50);
+  const release = () => {
+    visit.sandbox.always(target.call, {});
+    letGo();
+  };
+  return { release, countAsked: () => asked() - before };
 };
 
 const fail = (effect: Effect) => async (attempt: Attempt) => {
@@ -97,16 +104,15 @@ const answerSlowly = async (attempt: Attempt) => {
   const { sight: wanted, changesWorld, calls } = wantedMoment(attempt);
   await comeBefore(attempt);
   const before = target.moment > 0 ? await visit.look() : undefined;
-  const countAsked = await actUntilAsked(attempt, async () => {
+  const { release, countAsked } = await actWithoutAnswer(attempt, async () => {
     await act();
     if (isPress) await visit.pressAgain();
   });
-  await visit.page.waitForTimeout(500);
-
-  const meanwhile = await visit.look();
+  const meanwhile = await visit.settle(true);
   if (!before && !meanwhile.isWaiting && missing(wanted, meanwhile).length) found.add('не видно, что идёт загрузка');
   if (JSON.stringify(meanwhile) === JSON.stringify(before)) found.add('ничего не меняется, пока нет ответа');
 
+  release();
   expectSight(attempt, wanted, await settle(attempt), 'после ожидания видно не то');
   const usual = calls.filter(({ name }) => name === target.call).length;
   const isDeed = changesWorld || !target.call.startsWith('GET');
@@ -117,9 +123,13 @@ const answerSlowly = async (attempt: Attempt) => {
 const answerLate = (elsewhere: string, plainElsewhere: PlainVisit) => async (attempt: Attempt) => {
   const { visit, target } = attempt;
   await comeBefore(attempt);
-  await actUntilAsked(attempt, actionOf(attempt).act);
+  const { release } = await actWithoutAnswer(attempt, actionOf(attempt).act);
+  await visit.settle(true);
+  // There the same call is answered at once.
   visit.sandbox.always(target.call, {});
   await visit.goTo(elsewhere);
+  await visit.settle(true);
+  release();
   const there = await settle(attempt);
   // What was done there may rightly show afterwards: he may have signed in.
   if (target.moment > 0) return;

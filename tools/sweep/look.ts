@@ -58,17 +58,20 @@ export const watch = (page: Page) => {
   return {
     seenLines,
     look,
-    /** What is there when nothing moves any more; or still moves, long after the last answer. */
-    settle: async () => {
+    /**
+     * What is there when nothing moves any more; or still moves, long after the last answer. With an answer held back,
+     * waiting counts as rest.
+     */
+    settle: async (isHeldBack = false) => {
       let before = '';
       let still = 0;
       let unasked = 0;
       for (;;) {
         const sight = await look();
         const now = JSON.stringify(sight);
-        const isStill = now === before && !sight.isWaiting && !isBlank(sight);
+        const isStill = now === before && (isHeldBack || (!sight.isWaiting && !isBlank(sight) && !unanswered.size));
         before = now;
-        still = isStill && !unanswered.size ? still + 1 : 0;
+        still = isStill ? still + 1 : 0;
         unasked = unanswered.size ? 0 : unasked + 1;
         if (still >= GLANCES_UNTIL_STILL || unasked >= GLANCES_UNTIL_ENDLESS) return sight;
         await page.waitForTimeout(PAUSE);

@@ -11,6 +11,12 @@ export type Finding = {
   picture?: string;
 };
 
+const HOW_TO_REPEAT = `
+Повторить самому: npm start, войти, и до нужного действия набрать в консоли браузера, например,
+  fetch('/sandbox/always', { method: 'POST', body: JSON.stringify(['GET /api/teacher/myOrders', { status: 500 }]) })
+Вместо status: refuse: {} (отказ), drop: true (обрыв связи), delay: 5000 (долгий ответ).
+`;
+
 const groupBy = <Item>(items: Item[], keyOf: (item: Item) => string) => {
   const groups = new Map<string, Item[]>();
   for (const item of items) groups.set(keyOf(item), [...(groups.get(keyOf(item)) ?? []), item]);
@@ -46,5 +52,5 @@ export const printReport = (findings: Finding[]) => {
       console.log(`  • ${one?.what}\n      ${when}${one?.picture ? `\n      ${one.picture}` : ''}`);
     }
   }
-  console.log(findings.length ? '' : 'Ничего не найдено');
+  console.log(findings.some(({ fault }) => fault) ? HOW_TO_REPEAT : findings.length ? '' : 'Ничего не найдено');
 };
