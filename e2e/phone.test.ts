@@ -12,8 +12,9 @@ const SCRIPTS = 'dist/phone-journeys';
 beforeAll(() => {
   const platforms = ['--platform', 'android', '--platform', 'ios'];
   const readable = ['--no-bytecode', '--no-minify', '--output-dir', SCRIPTS];
+  const settings = { EXPO_PUBLIC_HOST: 'https://cabinet.test', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
   execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'export', ...platforms, ...readable], {
-    env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...process.env, NODE_ENV: 'production', ...settings },
     stdio: 'pipe',
   });
 }, 400_000);

@@ -30,7 +30,7 @@ const createNetwork = ({ os, sandbox, emit }: Wiring) => {
   let sent = 0;
   const send = async (id: number, method: string, url: string, headers: HeadersInit, body?: string) => {
     try {
-      const reply = await sandbox.fetch(new Request(new URL(url, 'http://cabinet.test'), { method, headers, body }));
+      const reply = await sandbox.fetch(new Request(url, { method, headers, body }));
       emit('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
       emit('didReceiveNetworkData', id, await reply.text());
       emit('didCompleteNetworkResponse', id, '', false);
