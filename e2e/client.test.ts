@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { startCabinet, WIDE } from './setup/cabinet';
 import { scrollThroughOrders } from './setup/orders';
-import { BORIS, DARIA, signInByCode } from './setup/signIn';
+import { askForCode, BORIS, DARIA, enterCode, signInByCode, ZHANNA } from './setup/signIn';
 
 const { open, control } = startCabinet();
 
@@ -55,4 +55,13 @@ it('signs in again when the server no longer knows him', async () => {
   await control('endToken', DARIA);
   await page.reload();
   await signInByCode(page, DARIA);
+});
+
+it('tells who has no cabinet so, and lets him out', async () => {
+  const page = await open();
+  await askForCode(page, ZHANNA);
+  await enterCode(page, '1234');
+  await page.getByRole('heading', { name: 'У этой учётной записи нет личного кабинета' }).waitFor();
+  await page.getByRole('button', { name: 'Выход' }).click();
+  await page.getByRole('textbox', { name: 'Номер телефона' }).waitFor();
 });
