@@ -1,9 +1,8 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { connect } from '../../sandbox/connect';
 import { getMyOrderIdsForTeacherMW } from '.';
 
 it('takes no refusal for a list', async () => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   connect({ fetch: async () => Response.json({ success: false, errorMessage: 'Нет доступа' }) });
   await expect(getMyOrderIdsForTeacherMW()).rejects.toThrow('Ошибка при запросе ids заявок репетитора');
   connect({ fetch: async () => Response.json([]) });

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { createSandbox } from '../../sandbox';
@@ -62,7 +62,6 @@ const navigation = createNavigationContainerRef();
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 beforeEach(async () => {
-  for (const method of ['log', 'groupCollapsed'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   const sandbox = createSandbox();
   connect(sandbox);
   const teacher = sandbox.world.people.find(({ roles }) => roles.includes(UserRole.TEACHER));
