@@ -1,6 +1,6 @@
 import type { Effect } from '../../sandbox';
 import type { NamedEntry } from './entry';
-import type { Sight } from './look';
+import { isBlank, type Sight } from './look';
 import { findOddSight, type PlainVisit } from './plain';
 import type { Stage } from './stage';
 import type { Target } from './targets';
@@ -99,7 +99,7 @@ const fail = (effect: Effect) => async (attempt: Attempt) => {
 };
 
 const answerSlowly = async (attempt: Attempt) => {
-  const { visit, target, found } = attempt;
+  const { visit, target, found, entry } = attempt;
   const { isPress, act } = actionOf(attempt);
   const { sight: wanted, changesWorld, calls } = wantedMoment(attempt);
   await comeBefore(attempt);
@@ -109,7 +109,10 @@ const answerSlowly = async (attempt: Attempt) => {
     if (isPress) await visit.pressAgain();
   });
   const meanwhile = await visit.settle(true);
-  if (!before && !meanwhile.isWaiting && missing(wanted, meanwhile).length) found.add('не видно, что идёт загрузка');
+  if (isBlank(meanwhile)) found.add('страница пуста, пока нет ответа');
+  // Until the app stands, the page shows no more than the service's name.
+  else if (!before && !entry.withFrame && !meanwhile.isWaiting && missing(wanted, meanwhile).length)
+    found.add('не видно, что идёт загрузка');
   if (JSON.stringify(meanwhile) === JSON.stringify(before)) found.add('ничего не меняется, пока нет ответа');
 
   release();
@@ -121,7 +124,9 @@ const answerSlowly = async (attempt: Attempt) => {
 
 /** The answer comes when the person is elsewhere: with the same screen's other record, or where there is nothing. */
 const answerLate = (elsewhere: string, plainElsewhere: PlainVisit) => async (attempt: Attempt) => {
-  const { visit, target } = attempt;
+  const { visit, target, entry } = attempt;
+  // What the app asks for around its screens is not left by leaving one.
+  if (entry.withFrame) return;
   await comeBefore(attempt);
   const { release } = await actWithoutAnswer(attempt, actionOf(attempt).act);
   await visit.settle(true);

@@ -37,6 +37,7 @@ export const isBlank = ({ lines, fields, pictures, isWaiting }: Sight) =>
 /** Glances, not seconds: on a busy machine each takes the page longer, as does everything that is waited for. */
 const GLANCES_UNTIL_STILL = 4;
 const GLANCES_UNTIL_ENDLESS = 40;
+const MOST_GLANCES = 300;
 const PAUSE = 100;
 
 /** Eyes on a page: they see when it comes to rest, and remember each line that was there, however shortly. */
@@ -66,14 +67,14 @@ export const watch = (page: Page) => {
       let before = '';
       let still = 0;
       let unasked = 0;
-      for (;;) {
+      for (let glances = 0; ; glances++) {
         const sight = await look();
         const now = JSON.stringify(sight);
         const isStill = now === before && (isHeldBack || (!sight.isWaiting && !isBlank(sight) && !unanswered.size));
         before = now;
         still = isStill ? still + 1 : 0;
         unasked = unanswered.size ? 0 : unasked + 1;
-        if (still >= GLANCES_UNTIL_STILL || unasked >= GLANCES_UNTIL_ENDLESS) return sight;
+        if (still >= GLANCES_UNTIL_STILL || unasked >= GLANCES_UNTIL_ENDLESS || glances >= MOST_GLANCES) return sight;
         await page.waitForTimeout(PAUSE);
       }
     },
