@@ -13,7 +13,7 @@ import type {
   TeacherRequestsQuery,
 } from './records';
 import { type RequestResult, requestNew } from './request';
-import { listOrThrow, parsedOrThrow, withResult, withStatus } from './wrapper';
+import { doneOrThrow, listOrThrow, parsedOrThrow, withResult, withStatus } from './wrapper';
 
 export {
   ReportFieldDataType,
@@ -73,7 +73,7 @@ export const getNewOrderForTeacherMW = parsedOrThrow(getNewOrderForTeacher, 'О�
 
 export const declineOrder = (id: number) => requestNew({ url: `/api/teacher/DeclineOrder/${id}`, method: 'POST' });
 
-export const declineOrderMW = parsedOrThrow(
+export const declineOrderMW = doneOrThrow(
   ({ id }: { id: number }) => declineOrder(id),
   'Произошла ошибка при отказе от заявки',
 );
@@ -110,7 +110,7 @@ export const getTeacherRequestMW = parsedOrThrow(getTeacherRequest, withId('Ош
 export const declineTeacherRequest = (id: number) =>
   requestNew({ url: `/api/teacher/TeacherRequests/${id}`, method: 'DELETE' });
 
-export const declineTeacherRequestMW = parsedOrThrow(declineTeacherRequest, withId('Ошибка при отмене запроса'));
+export const declineTeacherRequestMW = doneOrThrow(declineTeacherRequest, withId('Ошибка при отмене запроса'));
 
 /* Orders given to the teacher */
 

@@ -1,10 +1,19 @@
 import { expect, it } from 'vitest';
 import { connect } from '../../sandbox/connect';
-import { getMyOrderIdsForTeacherMW } from '.';
+import { declineTeacherRequestMW, getMyOrderIdsForTeacherMW } from '.';
 
 it('takes no refusal for a list', async () => {
   connect({ fetch: async () => Response.json({ success: false, errorMessage: 'Нет доступа' }) });
   await expect(getMyOrderIdsForTeacherMW()).rejects.toThrow('Ошибка при запросе ids заявок репетитора');
   connect({ fetch: async () => Response.json([]) });
   expect(await getMyOrderIdsForTeacherMW()).toEqual([]);
+});
+
+it('takes no refusal for a deed that is done, but any other answer', async () => {
+  connect({ fetch: async () => Response.json({ success: false, errorMessage: 'Запрос уже принят' }) });
+  await expect(declineTeacherRequestMW(1)).rejects.toThrow('Ошибка при отмене запроса');
+  for (const answer of [Response.json({ success: true }), Response.json(null), new Response('')]) {
+    connect({ fetch: async () => answer });
+    await declineTeacherRequestMW(1);
+  }
 });

@@ -48,6 +48,14 @@ export const listOrThrow = <Inputs extends unknown[], Item>(
   failure: Failure<Inputs>,
 ) => parsedOrThrow(endpoint, failure, (body) => !body || Array.isArray(body));
 
+/** For a call that only does something. A refusal comes as a record with a status that tells of success. */
+export const doneOrThrow = <Inputs extends unknown[]>(endpoint: Endpoint<Inputs, unknown>, failure: Failure<Inputs>) =>
+  parsedOrThrow(
+    endpoint,
+    failure,
+    (body) => !(typeof body === 'object' && body && 'success' in body && body.success === false),
+  );
+
 /** A call whose reply reaches the caller in another form. */
 export const converted =
   <Inputs extends unknown[], Body, Value>(call: (...inputs: Inputs) => Promise<Body>, convert: (body: Body) => Value) =>
