@@ -1,10 +1,10 @@
 import { apiVersion, HOST, isOurServer, version } from '../app/config';
-import { type PickedFile, type RequestResult, requestNew } from './request';
+import { type FileToSend, type RequestResult, requestNew } from './request';
 import { parsedOrThrow } from './wrapper';
 
-type Uploads = { lessonId: number; attachments: PickedFile[] };
+type Uploads = { lessonId: number; attachments: FileToSend[] };
 
-const uploadAttachment = (lessonId: number, attachment: PickedFile) =>
+const uploadAttachment = (lessonId: number, attachment: FileToSend) =>
   requestNew({
     url: `/api/teacher/lessons/attachment?lessonId=${lessonId}`,
     method: 'POST',

@@ -11,7 +11,7 @@ import type {
   TeacherRatingData,
   VerifyingDocumentType,
 } from './records';
-import { type PickedFile, type RequestSettings, requestNew } from './request';
+import { type FileToSend, type RequestSettings, requestNew } from './request';
 import { parsedOrThrow, withoutReply, withStatus } from './wrapper';
 
 export { EntityChangesState, TeacherProfileStatusAlertLevel, VerifyingDocumentType } from './records';
@@ -30,7 +30,7 @@ export const saveTeacherInfo = (teacher: EditableTeacher) =>
 
 export const saveTeacherInfoMW = parsedOrThrow(saveTeacherInfo, 'Ошибка при сохранении анкеты репетитора');
 
-type Upload = { file: PickedFile; onProgress?: (percent: number) => void };
+type Upload = { file: FileToSend; onProgress?: (percent: number) => void };
 type Changed<Item> = { changedObject: Item };
 
 /** The picture with its two crops: for the profile's card and for the round portrait. */
@@ -67,7 +67,7 @@ export const uploadTeacherCertificateMW = parsedOrThrow(
 
 /* What the service thinks of it */
 
-type VerifyingDocument = { file: PickedFile; data: { type: VerifyingDocumentType; educationId?: number | null } };
+type VerifyingDocument = { file: FileToSend; data: { type: VerifyingDocumentType; educationId?: number | null } };
 
 export const verifyDocument = ({ file, data: { type, educationId } }: VerifyingDocument) =>
   requestNew({

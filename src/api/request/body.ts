@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import type { PickedFile, RequestOptions } from './types';
+import type { FileToSend, RequestOptions } from './types';
 
-const appendFile = (form: FormData, fieldName: string, { file }: PickedFile) => {
+const appendFile = (form: FormData, fieldName: string, { file }: FileToSend) => {
   if (Platform.OS === 'web') {
     form.append(fieldName, file as File);
     return;
@@ -14,7 +14,7 @@ const appendFile = (form: FormData, fieldName: string, { file }: PickedFile) => 
 const fieldText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : JSON.stringify(value);
 
-const toForm = (file: PickedFile, fieldName: string, fields: object) => {
+const toForm = (file: FileToSend, fieldName: string, fields: object) => {
   const form = new FormData();
   appendFile(form, fieldName, file);
   for (const [name, value] of Object.entries(fields)) {

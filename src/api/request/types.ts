@@ -1,8 +1,10 @@
+import type { PickedFile } from '../../platform/filePicker.types';
+
 export type QueryValue = string | number | boolean | null | undefined;
 export type QueryParams = Record<string, QueryValue | readonly QueryValue[]>;
 
-/** A file from the platform's picker: the browser's own file object, or on phones where the file lies. */
-export type PickedFile = { file: File | { name?: string; mime?: string; path?: string } };
+/** What an upload reads of a picked file. */
+export type FileToSend = Pick<PickedFile, 'file'>;
 
 export enum CacheExpirationTime {
   /** In memory, for the run of the app; the others are minutes in the device's storage. */
@@ -33,7 +35,7 @@ export type RequestOptions = {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   queryParams?: QueryParams;
   body?: object | null;
-  file?: PickedFile;
+  file?: FileToSend;
   fileFieldName?: string;
   /** Hears of the upload's progress in percent. */
   onProgress?: (percent: number) => void;
