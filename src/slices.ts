@@ -3,6 +3,7 @@ import { useBellMessages } from './features/bellMessages';
 import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useSession } from './features/session';
 import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
+import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
 
 /**
  * The slices of the store, in the order in which they are built: each may read only those before it. The session starts
@@ -10,6 +11,7 @@ import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
  */
 export const slices: SliceTable = {
   session: useSession,
+  newOrdersForTeacher: useNewOrdersForTeacher,
   myOrders: useMyOrdersForTeacher,
   clientOrders: useClientOrders,
   bellMessages: useBellMessages,

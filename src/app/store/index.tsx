@@ -5,6 +5,7 @@ import { type Builders, createGlobalStore } from './globalStore';
 import { createListeners } from './listeners';
 
 export { createPlainStore, type SetState, type Update, type UseStore } from './accessor';
+export { deepEqual } from './deepEqual';
 
 /**
  * The slices of the store. Each feature adds its own:

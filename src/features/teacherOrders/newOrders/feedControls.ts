@@ -1,0 +1,108 @@
+import { getNewOrdersMW, getOrdersFilterForTeacherMW, searchOrdersMW } from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import { createPagedList } from '../../../app/pagedList';
+import { newOrdersForTeacherActions as actions, type Dispatch } from './actions';
+import { processNewOrdersFilterCacheableData } from './filter/catalogues';
+import { convertUiFilterObjectToRemoteFilterObject } from './filter/conversions';
+import { initialFilter } from './filter/filter';
+import type { FeedOrder, NewOrdersState } from './state';
+
+export const createFeedControls = (
+  getState: () => NewOrdersState,
+  dispatch: Dispatch,
+  getAreaId: () => number | undefined,
+) => {
+  const list = createPagedList<FeedOrder>({
+    read: () => {
+      const {
+        ids,
+        orders: items,
+        pointer: position,
+        requestOrders: loading,
+        getOrdersError: error,
+        empty,
+      } = getState();
+      return { ids, items, position, loading, error, empty };
+    },
+    write: ({ ids, items: orders, position: pointer, loading: requestOrders, error, empty }) =>
+      dispatch(actions.setOrdersList({ ids, orders, pointer, requestOrders, getOrdersError: Boolean(error), empty })),
+    loadIds: async () => {
+      const { remoteFilter } = getState();
+      if (!remoteFilter) throw new Error('Фильтр заявок ещё не загружен');
+      return searchOrdersMW({ filter: remoteFilter });
+    },
+    // An order without a subject can't be shown.
+    loadPage: async ({ ids }) => (await getNewOrdersMW({ ids })).filter(({ subject }) => subject),
+  });
+  const filterWork = createLatest();
+  const byNewest = onlyNewest();
+
+  /** The teacher's own filter; without one, all orders that fit his region. */
+  const getFilter = async (areaId: number) =>
+    (await getOrdersFilterForTeacherMW()) ?? convertUiFilterObjectToRemoteFilterObject({ ...initialFilter, areaId });
+
+  const start = async () => {
+    const isCurrent = filterWork.start();
+    try {
+      const areaId = getAreaId();
+      if (!areaId) throw new Error('У репетитора не указан регион');
+      const [remoteFilter, catalogues] = await Promise.all([
+        getFilter(areaId),
+        processNewOrdersFilterCacheableData({ areaId }),
+      ]);
+      if (!isCurrent()) return;
+      dispatch(actions.initializeFilterSuccess({ remoteFilter, ...catalogues }));
+    } catch (error) {
+      if (isCurrent()) dispatch(actions.initializeFilterError());
+      emit(AppEvents.LOG_ERROR, error);
+      return;
+    }
+    await list.reload();
+  };
+
+  const reset = () => {
+    filterWork.cancel();
+    list.cancel();
+    dispatch(actions.reset());
+  };
+
+  const restart = () => {
+    reset();
+    return start();
+  };
+
+  return {
+    /** Begins with the teacher's filter, a search and the first page; the result forgets the feed. */
+    initialize: () => {
+      restart();
+      return byNewest(reset);
+    },
+
+    /** Searches by the applied filter and begins with the first page. */
+    getOrdersByFilter: list.reload,
+
+    /** The next page. Until the filter is there, there is nothing to search by. */
+    loadOrders: async () => {
+      if (getState().remoteFilter) await list.loadNext();
+    },
+
+    /** Tries again what failed: the filter, the search or the page. */
+    reloadOrders: async () => {
+      const { getOrdersError, initializeFilterError } = getState();
+      if (getOrdersError) await list.retry();
+      else if (initializeFilterError) await restart();
+    },
+
+    markOrderAsViewed: (orderId: number) => {
+      const { orders } = getState();
+      dispatch(
+        actions.setOrdersList({
+          orders: orders.map((order) => (order.id === orderId ? { ...order, viewed: true } : order)),
+        }),
+      );
+    },
+
+    removeOrderFromList: list.remove,
+  };
+};

@@ -1,0 +1,131 @@
+import { appointToOrderMW, declineOrderMW, getNewOrderForTeacherMW, submitRequestMW } from '../../../api';
+import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import { tellFailedPress } from '../../../services';
+import { newOrdersForTeacherActions as actions, type Dispatch } from './actions';
+import type { NewOrdersState } from './state';
+
+const UNKNOWN_ERROR = 'Неизвестная ошибка';
+
+/** The least step of a proposed coefficient, in hundredths. */
+const STEP = 5;
+
+type Feed = { markOrderAsViewed: (orderId: number) => void; removeOrderFromList: (orderId: number) => void };
+type OrderParams = Parameters<typeof getNewOrderForTeacherMW>[0];
+
+/** The comment of a request; a lower coefficient is told in words too. */
+const composeComments = ({ order, coefChanged, orderNewCoef, comment }: NewOrdersState) => {
+  if (!order || !coefChanged) return comment;
+  const lowered = 100 - Math.round((orderNewCoef / order.orderCoef) * 100);
+  return `Вы предложили понижение коэффициента на ${lowered}%,\n\t\t\t\t\tс ${order.orderCoef} до ${orderNewCoef}.\n${comment}`;
+};
+
+export const createFullOrderControls = (getState: () => NewOrdersState, dispatch: Dispatch, feed: Feed) => {
+  const opening = createLatest();
+  const byNewest = onlyNewest();
+
+  /** An answer may come when another order is open: it changes only the screen of its own. */
+  const isOpen = (orderId: number) => getState().order?.id === orderId;
+
+  const open = async (params: OrderParams) => {
+    const isCurrent = opening.start();
+    dispatch(actions.resetFullOrder());
+    try {
+      const { success, result: order, errorMessage } = await getNewOrderForTeacherMW(params);
+      if (!isCurrent()) return;
+      if (!success) {
+        dispatch(actions.getOrderError({ errorMessage }));
+        return;
+      }
+      if (!order) throw new Error('В ответе нет заявки');
+      dispatch(actions.getOrderSuccess({ order }));
+      feed.markOrderAsViewed(order.id);
+    } catch (error) {
+      if (isCurrent()) dispatch(actions.getOrderError({ errorMessage: UNKNOWN_ERROR }));
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const reset = () => {
+    opening.cancel();
+    dispatch(actions.resetFullOrder());
+  };
+
+  /** Takes the order at once. */
+  const appoint = async (orderId: number) => {
+    const { success, result, errorMessage } = await appointToOrderMW({ orderId });
+    if (!success) return actions.submitRequestError({ errorMessage });
+    const { firstName = '', lastName, userAccount } = result ?? {};
+    const contactName = `${firstName} ${lastName ?? ''}`.trim();
+    return actions.successfulAppointment({
+      contacts: { contactName, phoneNumber: userAccount?.phoneNumber ?? '' },
+    });
+  };
+
+  const request = async (orderId: number) => {
+    const { coefChanged, orderNewCoef } = getState();
+    const { success, errorMessage } = await submitRequestMW({
+      order: { id: orderId },
+      comments: composeComments(getState()),
+      ...(coefChanged && { coef: orderNewCoef }),
+    });
+    return success ? actions.submitRequestComplete() : actions.submitRequestError({ errorMessage });
+  };
+
+  return {
+    /** Loads one order; the result forgets it and what was typed for it. */
+    initializeFullOrder: (params: OrderParams) => {
+      open(params);
+      return byNewest(reset);
+    },
+
+    toggleAdditionalConditions: () => dispatch(actions.toggleAdditionalConditions()),
+    setComment: (comment: string) => dispatch(actions.setComment({ comment })),
+
+    /** Takes hundredths. The order's own coefficient is the highest, also where it is between two steps. */
+    setNewCoef: (position: number) => {
+      const { order } = getState();
+      if (!order) return;
+      // 2.2 * 100 is a little more than 220, which would rise to the next step.
+      const raised = Math.ceil(Math.round(position) / STEP) * STEP;
+      dispatch(actions.setNewCoef({ orderNewCoef: Math.min(raised / 100, order.orderCoef) }));
+    },
+
+    /** Takes the order at once where that is possible, otherwise asks for it. */
+    submit: async () => {
+      const { order, submitOrderRequest, additionalConditions, comment, enableAutoAssign, coefChanged } = getState();
+      if (!order || submitOrderRequest) return;
+      if (additionalConditions && !comment.trim()) {
+        dispatch(actions.setCommentInvalidMessage({ commentInvalidMessage: 'Укажите дополнительные условия' }));
+        return;
+      }
+      dispatch(actions.submitRequestStart());
+      try {
+        const isTakenAtOnce = enableAutoAssign && !coefChanged && !additionalConditions;
+        const outcome = await (isTakenAtOnce ? appoint(order.id) : request(order.id));
+        if (isOpen(order.id)) dispatch(outcome);
+        feed.removeOrderFromList(order.id);
+      } catch (error) {
+        if (isOpen(order.id)) dispatch(actions.submitRequestError({ errorMessage: UNKNOWN_ERROR }));
+        emit(AppEvents.LOG_ERROR, error);
+      }
+    },
+
+    /** Back from a failure to the order as it was filled in. */
+    resetFailedSubmission: () => dispatch(actions.resetFailedSubmission()),
+
+    declineOrder: async () => {
+      const { order, declining } = getState();
+      if (!order || declining) return;
+      dispatch(actions.setDeclining({ declining: true }));
+      try {
+        await declineOrderMW({ id: order.id });
+        feed.removeOrderFromList(order.id);
+        emit(TeacherNewOrdersEvents.DECLINE_ORDER, order.id);
+      } catch (error) {
+        if (isOpen(order.id)) dispatch(actions.setDeclining({ declining: false }));
+        tellFailedPress(error);
+      }
+    },
+  };
+};

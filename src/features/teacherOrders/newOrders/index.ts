@@ -1,0 +1,5 @@
+export type { FilterDistrict, FilterSubject } from './filter/filter';
+export { useSelectAndEditDistrict, useSelectAndEditSubject } from './filter/pickers';
+export { useNewOrdersForTeacher } from './newOrders';
+export * from './selectors';
+export type { FeedOrder } from './state';

@@ -1,0 +1,247 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs, findPerson } from '../../../../sandbox/connectAs';
+import { ANNA, EGOR } from '../../../../sandbox/phones';
+import { emptyReplyCache } from '../../../api/request';
+import { subscribe, TeacherNewOrdersEvents } from '../../../app/events';
+import { bindSessionService } from '../../../app/sessionService';
+import { createPlainStore } from '../../../app/store';
+import { createNewOrdersControls } from './newOrders';
+import { newOrdersForTeacherReducer } from './reducer';
+import { selectChangeCoef, selectFilter } from './selectors';
+import { newOrdersForTeacherInitialState } from './state';
+
+let sandbox: Sandbox;
+
+const start = (phone = ANNA, areaId: number | undefined = findPerson(sandbox, phone).areaId) => {
+  connectAs(sandbox, phone);
+  const [getState, dispatch] = createPlainStore()(newOrdersForTeacherInitialState, newOrdersForTeacherReducer);
+  const controls = createNewOrdersControls(getState, dispatch, () => areaId);
+  return {
+    ...controls,
+    getState,
+    shownIds: () => getState().orders.map(({ id }) => id),
+    /** Of the first orders found. One in the sandbox has no subject and isn't shown. */
+    foundIds: (count = Number.POSITIVE_INFINITY) => {
+      const withoutSubject = sandbox.world.orders.filter(({ params }) => !params.subjectId).map(({ id }) => id);
+      return getState()
+        .ids?.slice(0, count)
+        .filter((id) => !withoutSubject.includes(id));
+    },
+    atRest: () => vi.waitFor(() => expect(getState().requestOrders).toBe(false)),
+    slices: () => ({ newOrdersForTeacher: { state: getState(), controls } }),
+  };
+};
+
+const searches = () => sandbox.requests('/api/teacher/searchOrders').length;
+const pages = () => sandbox.requests('/api/teacher/orders').length;
+
+beforeEach(() => {
+  emptyReplyCache();
+  sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
+});
+
+afterEach(() => bindSessionService());
+
+describe('the feed', () => {
+  it('reads every order found once, also when its end is seen while a page is on its way', async () => {
+    const { initialize, loadOrders, shownIds, foundIds, atRest } = start();
+    initialize();
+    loadOrders();
+    await atRest();
+    expect([searches(), pages()]).toEqual([1, 1]);
+    expect(shownIds()).toEqual(foundIds(20));
+    await Promise.all([loadOrders(), loadOrders()]);
+    await loadOrders();
+    await loadOrders();
+    expect(shownIds()).toEqual(foundIds());
+  });
+
+  it('begins with all orders of the region for a teacher without a filter', async () => {
+    const { initialize, getState, shownIds, atRest } = start(EGOR);
+    initialize();
+    await atRest();
+    expect(getState()).toMatchObject({
+      filterInitializing: false,
+      filter: { areaId: findPerson(sandbox, EGOR).areaId },
+    });
+    expect(shownIds().length).toBeGreaterThan(0);
+  });
+
+  it.each([
+    ['the filter', '/api/teacher/orders/filter', 1],
+    ['a catalogue', '/api/knowledgeLevels', 1],
+    ['the search', '/api/teacher/searchOrders', 2],
+    ['the page', '/api/teacher/orders', 1],
+  ])('goes on after a failure of %s', async (_what, path, searched) => {
+    const { initialize, reloadOrders, loadOrders, getState, shownIds, foundIds, atRest } = start();
+    sandbox.next(path, { status: 500 });
+    initialize();
+    await atRest();
+    expect(getState().initializeFilterError || getState().getOrdersError).toBe(true);
+    await loadOrders();
+    expect(shownIds()).toEqual([]);
+    await reloadOrders();
+    expect(shownIds()).toEqual(foundIds(20));
+    expect(searches()).toBe(searched);
+  });
+
+  it('applies nothing before the teacher’s own filter is there', async () => {
+    const { initialize, toggleFilter, applyFilter, getState, atRest } = start(ANNA, 0);
+    initialize();
+    await atRest();
+    expect(getState()).toMatchObject({ initializeFilterError: true, filterInitializing: true });
+    toggleFilter();
+    applyFilter();
+    expect(searches()).toBe(0);
+  });
+
+  it('drops the page that was on its way when a filter was applied', async () => {
+    const { initialize, loadOrders, toggleFilter, getState, shownIds, foundIds, atRest } = start();
+    initialize();
+    await atRest();
+    sandbox.next('/api/teacher/orders', { overtaken: true });
+    const late = loadOrders();
+    await vi.waitFor(() => expect(pages()).toBe(2));
+    toggleFilter();
+    await atRest();
+    await late;
+    expect(getState().remoteFilter?.filterEnabled).toBe(true);
+    expect(shownIds()).toEqual(foundIds(20));
+  });
+});
+
+describe('the filter', () => {
+  it('knows unapplied edits, and not by the order in which they were made', async () => {
+    const { initialize, applyFilter, discardFilterChanges, removeSubject, addSubject, getState, atRest, slices } =
+      start();
+    initialize();
+    await atRest();
+    applyFilter();
+    const isChanged = () => selectFilter(slices()).filterChanged;
+    const [subject, other] = [...getState().filter.allSubjects.values()].filter(
+      ({ id }) => !getState().filter.subjects.has(id),
+    );
+    if (!subject || !other) throw new Error('No subjects to choose');
+    addSubject(subject);
+    addSubject(other);
+    expect(isChanged()).toBe(true);
+    applyFilter();
+    expect(isChanged()).toBe(false);
+    removeSubject(subject);
+    expect(isChanged()).toBe(true);
+    addSubject(subject);
+    expect(isChanged()).toBe(false);
+    removeSubject(other);
+    discardFilterChanges();
+    expect([...getState().filter.subjects.keys()]).toContain(other.id);
+  });
+});
+
+describe('an open order', () => {
+  const open = async (isTakenAtOnce: boolean) => {
+    const slice = start();
+    slice.initialize();
+    await slice.atRest();
+    const { orders } = slice.getState();
+    const [order, other] = orders.filter(({ forTeacher }) => forTeacher?.enableAutoAssign === isTakenAtOnce);
+    if (!order || !other) throw new Error('No such orders');
+    const show = async (id: number) => {
+      const close = slice.initializeFullOrder({ id });
+      await vi.waitFor(() => expect(slice.getState().order?.id).toBe(id));
+      return close;
+    };
+    const close = await show(order.id);
+    return { ...slice, order, other, show, close };
+  };
+
+  it('is taken at once, and gives the client’s number', async () => {
+    const { submit, getState, shownIds, order } = await open(true);
+    expect(getState().orders.find(({ id }) => id === order.id)?.viewed).toBe(true);
+    await submit();
+    expect(getState()).toMatchObject({
+      requestDidSent: true,
+      contacts: { contactName: expect.stringMatching(/\S/), phoneNumber: expect.stringMatching(/^\+7/) },
+    });
+    expect(shownIds()).not.toContain(order.id);
+  });
+
+  it('is asked for with a lower coefficient, which the comment tells', async () => {
+    const { submit, setNewCoef, setComment, toggleAdditionalConditions, getState, slices, order } = await open(true);
+    toggleAdditionalConditions();
+    setComment('  ');
+    await submit();
+    expect(getState().commentInvalidMessage).toBe('Укажите дополнительные условия');
+    setComment('Только вечером');
+    const lower = selectChangeCoef(slices()).minCoef;
+    setNewCoef(lower * 100);
+    await submit();
+    expect(sandbox.requests('/api/teacher/TeacherRequest').map(({ body }) => body)).toEqual([
+      {
+        order: { id: order.id },
+        coef: lower,
+        comments: expect.stringMatching(
+          new RegExp(
+            `^Вы предложили понижение коэффициента на \\d+%,\\n\\t{5}с ${order.orderCoef} до ${lower}\\.\\nТолько`,
+          ),
+        ),
+      },
+    ]);
+  });
+
+  it('isn’t changed by the answer to another one', async () => {
+    const { submit, show, close, getState, shownIds, order, other } = await open(true);
+    sandbox.next('/api/teacher/orders/:id/appoint', { delay: 50 });
+    const answer = submit();
+    await show(other.id);
+    close();
+    await answer;
+    expect(getState()).toMatchObject({ order: { id: other.id }, requestDidSent: false, contacts: null });
+    expect(shownIds()).not.toContain(order.id);
+  });
+
+  it('keeps what was typed after a failure', async () => {
+    const { submit, setComment, resetFailedSubmission, getState, shownIds, order } = await open(false);
+    setComment('Живу рядом');
+    sandbox.next('/api/teacher/TeacherRequest', { status: 500 });
+    await submit();
+    expect(getState().errorMessage).toBe('Неизвестная ошибка');
+    expect(shownIds()).toContain(order.id);
+    resetFailedSubmission();
+    expect(getState()).toMatchObject({ errorMessage: null, comment: 'Живу рядом', order: { id: order.id } });
+  });
+
+  it('is declined once the server agrees, and leaves the feed', async () => {
+    const { declineOrder, getState, shownIds, order } = await open(false);
+    const declined = vi.fn();
+    const stop = subscribe(TeacherNewOrdersEvents.DECLINE_ORDER, declined);
+    sandbox.next('/api/teacher/DeclineOrder/:id', { status: 500 });
+    await declineOrder();
+    expect(getState()).toMatchObject({ declining: false, order: { id: order.id } });
+    expect(declined).not.toHaveBeenCalled();
+    await Promise.all([declineOrder(), declineOrder()]);
+    expect(declined.mock.calls).toEqual([[order.id]]);
+    expect(shownIds()).not.toContain(order.id);
+    stop();
+  });
+
+  it.each([
+    [2.13, 1.5],
+    [2.14, 1.5],
+    [2.15, 1.55],
+    [2.29, 1.65],
+    [2.5, 1.75],
+    [3, 2.1],
+    [4, 2.8],
+  ])('with the coefficient %d may be had for %d', async (orderCoef, minCoef) => {
+    const { show, setNewCoef, getState, slices, other } = await open(true);
+    const record = sandbox.world.orders.find(({ id }) => id === other.id);
+    if (record) record.coef = orderCoef;
+    await show(other.id);
+    expect(selectChangeCoef(slices()).minCoef).toBe(minCoef);
+    setNewCoef(minCoef * 100);
+    expect(getState()).toMatchObject({ orderNewCoef: minCoef, coefChanged: true });
+    setNewCoef(orderCoef * 100);
+    expect(getState()).toMatchObject({ orderNewCoef: orderCoef, coefChanged: false });
+  });
+});
