@@ -2,6 +2,7 @@
 export { BellMessages } from './BellMessages';
 export { CardAppearanceAnimation } from './CardAppearanceAnimation';
 export { ClientOrderState } from './ClientOrderState';
+export { EventDateTimeSelect } from './EventDateTimeSelect';
 export { InAppWebView } from './InAppWebView';
 export { dvlOrders } from './icons';
 export { LoadingOrError } from './LoadingOrError';

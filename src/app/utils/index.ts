@@ -2,6 +2,7 @@ export { uuid } from '../../platform/uuid';
 export { getAppInfo } from '../config';
 export { checkVersionStatus } from '../versionStatus';
 export * from './dateTexts';
+export * from './days';
 export * from './html';
 export * from './navigationState';
 export * from './values';

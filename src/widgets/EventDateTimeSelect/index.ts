@@ -1,0 +1,1 @@
+export { EventDateTimeSelect } from './EventDateTimeSelect';
