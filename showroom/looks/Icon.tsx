@@ -1,7 +1,7 @@
 import { mdiAccount } from '@mdi/js';
 import { Palette } from '../../src/app/theme';
 import { Icon } from '../../src/ui';
-import { dvlOrders } from '../../src/widgets';
+import { dvlOrders } from '../../src/widgets/icons';
 import type { States } from '../exhibit';
 
 export const size = { width: 120 };

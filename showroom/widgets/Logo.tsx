@@ -1,4 +1,4 @@
-import { Logo } from '../../src/widgets';
+import { Logo } from '../../src/widgets/Logo';
 import type { States } from '../exhibit';
 
 export const states: States = { usual: <Logo />, large: <Logo fontSize={34} /> };

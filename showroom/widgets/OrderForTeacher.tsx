@@ -1,4 +1,4 @@
-import { OrderFullInfo, OrderListItemInfo, OrderPriceInfo, OrderSubjectName } from '../../src/widgets';
+import { OrderFullInfo, OrderListItemInfo, OrderPriceInfo, OrderSubjectName } from '../../src/widgets/OrderForTeacher';
 import type { States } from '../exhibit';
 import { ordersForTeacher } from '../samples';
 

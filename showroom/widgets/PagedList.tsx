@@ -1,5 +1,5 @@
 import { Card, Text } from '../../src/ui';
-import { PagedList } from '../../src/widgets';
+import { PagedList } from '../../src/widgets/PagedList';
 import { nothing, type States } from '../exhibit';
 
 type Order = { id: number };

@@ -1,4 +1,4 @@
-import { PupilContacts } from '../../src/widgets';
+import { PupilContacts } from '../../src/widgets/PupilContacts';
 import type { States } from '../exhibit';
 
 export const states: States = {

@@ -1,4 +1,4 @@
-import { ResultView } from '../../src/widgets';
+import { ResultView } from '../../src/widgets/ResultView';
 import { nothing, type States } from '../exhibit';
 
 export const states: States = {

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import type { Slices } from '../app/store';
 import LoginWithShortCode from '../Screens/session/LoginWithShortCode';
-import { dvlOrders } from '../widgets';
+import { dvlOrders } from '../widgets/icons';
 import { type Screen, screen, sessionScreen } from './screen';
 import type { CabinetStackOptions } from './stack/options';
 import type { CabinetTabOptions } from './tabs/options';

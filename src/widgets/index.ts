@@ -1,22 +1,7 @@
-/** What screens share, at one place. */
+/** The widgets that screens share. Parts of screens, such as `PagedList`, come from their own folders beside this one. */
 export { BellMessages } from './BellMessages';
-export { CardAppearanceAnimation } from './CardAppearanceAnimation';
 export { ClientOrderState } from './ClientOrderState';
 export { EventDateTimeSelect } from './EventDateTimeSelect';
 export { InAppWebView } from './InAppWebView';
-export { dvlOrders } from './icons';
 export { LoadingOrError } from './LoadingOrError';
-export { LoginFormContainer } from './LoginFormContainer';
-export { Logo } from './Logo';
-export {
-  LessonPlaceInfo,
-  OrderFullInfo,
-  OrderLayout,
-  OrderListItemInfo,
-  OrderPriceInfo,
-  OrderSubjectName,
-} from './OrderForTeacher';
-export { PagedList } from './PagedList';
 export { ChangePhone, LoginWithPhone } from './PhoneConfirmation';
-export { PupilContacts } from './PupilContacts';
-export { ResultView } from './ResultView';

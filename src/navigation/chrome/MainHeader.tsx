@@ -7,7 +7,7 @@ import { type Slices, useSelector } from '../../app/store';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { openUrl } from '../../platform/openUrl';
 import { type StyleSets, useMediaQuery } from '../../ui';
-import { Logo } from '../../widgets';
+import { Logo } from '../../widgets/Logo';
 import { HeaderButton } from './HeaderButton';
 import { RoleSwitch } from './RoleSwitch';
 

@@ -4,7 +4,8 @@ import type { OrderForClient } from '../../../api';
 import { mediaQueries } from '../../../app/theme';
 import { getSubjectDescription, getTodayRelativeDate } from '../../../orderParams';
 import { Card, Text, Touchable, useMediaQuery } from '../../../ui';
-import { CardAppearanceAnimation, ClientOrderState } from '../../../widgets';
+import { ClientOrderState } from '../../../widgets';
+import { CardAppearanceAnimation } from '../../../widgets/CardAppearanceAnimation';
 
 type ClientOrderListItemProps = { order: OrderForClient; onPress: (order: OrderForClient) => void };
 

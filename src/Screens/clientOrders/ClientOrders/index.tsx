@@ -4,7 +4,7 @@ import { ClientOrderEvents, useEvent } from '../../../app/events';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { OrderState } from '../../../enums';
-import { PagedList } from '../../../widgets';
+import { PagedList } from '../../../widgets/PagedList';
 import { ClientOrderListItem } from './ClientOrderListItem';
 
 /** The client's own orders. */

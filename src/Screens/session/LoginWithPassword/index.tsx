@@ -5,7 +5,7 @@ import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { Palette } from '../../../app/theme';
 import { Box, Button, Input, Notice, Text } from '../../../ui';
-import { LoginFormContainer } from '../../../widgets';
+import { LoginFormContainer } from '../../../widgets/LoginFormContainer';
 
 const HEIGHT = 55;
 

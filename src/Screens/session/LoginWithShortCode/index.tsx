@@ -1,6 +1,7 @@
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
-import { LoginFormContainer, LoginWithPhone } from '../../../widgets';
+import { LoginWithPhone } from '../../../widgets';
+import { LoginFormContainer } from '../../../widgets/LoginFormContainer';
 
 const LoginWithShortCode = () => {
   const { navigate } = useNavigation();

@@ -5,7 +5,7 @@ import { getAppInfo } from '../../../app/config';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { Palette } from '../../../app/theme';
 import { Box, Button, Icon, Text, Touchable } from '../../../ui';
-import { Logo } from '../../../widgets';
+import { Logo } from '../../../widgets/Logo';
 import picture from './pict.png';
 import { withAcceptedTerms } from './terms';
 

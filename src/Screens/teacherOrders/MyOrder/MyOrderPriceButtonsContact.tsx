@@ -5,7 +5,8 @@ import { Screens, useNavigation } from '../../../app/navigation';
 import { mediaQueries, Palette, uiProperties } from '../../../app/theme';
 import { OrderStatusCode } from '../../../enums';
 import { LightButtonWithIcon, useMediaQuery } from '../../../ui';
-import { OrderPriceInfo, PupilContacts } from '../../../widgets';
+import { OrderPriceInfo } from '../../../widgets/OrderForTeacher';
+import { PupilContacts } from '../../../widgets/PupilContacts';
 
 const isPayable = ({ forTeacher, statusObject }: MyOrderForTeacher) =>
   !forTeacher?.paymentPerLesson && [OrderStatusCode.NotPayed, OrderStatusCode.ToPay].includes(statusObject.id);

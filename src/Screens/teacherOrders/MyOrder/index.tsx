@@ -3,7 +3,9 @@ import { type Screens, useNavigation, useParams } from '../../../app/navigation'
 import { useSelector } from '../../../app/store';
 import { selectMyOrderFull } from '../../../features/teacherOrders/myOrders';
 import { Spinner } from '../../../ui';
-import { LoadingOrError, OrderFullInfo, OrderLayout, OrderSubjectName, ResultView } from '../../../widgets';
+import { LoadingOrError } from '../../../widgets';
+import { OrderFullInfo, OrderLayout, OrderSubjectName } from '../../../widgets/OrderForTeacher';
+import { ResultView } from '../../../widgets/ResultView';
 import { MyOrderPriceButtonsContact } from './MyOrderPriceButtonsContact';
 
 declare module '../../../app/navigation' {

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { MyOrderForTeacher } from '../../../api';
 import { mediaQueries, Palette, uiProperties } from '../../../app/theme';
 import { Card, Text, Touchable, useMediaQuery } from '../../../ui';
-import { CardAppearanceAnimation, OrderListItemInfo } from '../../../widgets';
+import { CardAppearanceAnimation } from '../../../widgets/CardAppearanceAnimation';
+import { OrderListItemInfo } from '../../../widgets/OrderForTeacher';
 import { getStatusWording } from './statusWording';
 
 const COLORS = [Palette.Gray240(), Palette.Gray240(0.5)];

@@ -3,7 +3,7 @@ import type { MyOrderForTeacher } from '../../../api';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectMyOrdersList } from '../../../features/teacherOrders/myOrders';
-import { PagedList } from '../../../widgets';
+import { PagedList } from '../../../widgets/PagedList';
 import { MyOrderListItem } from './MyOrderListItem';
 
 /** The orders that the teacher has received. */
