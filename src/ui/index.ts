@@ -1,7 +1,7 @@
 export { Autocomplete } from './Autocomplete';
 export { Badge, BadgeWithIcon, Tag } from './Badge';
 export { BidirectionalList } from './BidirectionalList';
-export { Box } from './Box';
+export { Box, type BoxProps } from './Box';
 export { Button, LightButtonWithIcon } from './Button';
 export { Checkbox, CheckboxButton, Radio, Switch } from './Choice';
 export { Collapsible, CollapsibleHeader, type CollapsibleListHandle, CollapsibleListScrollView } from './Collapsible';
@@ -12,7 +12,7 @@ export { Fab, FabIcon, FabMenu } from './Fab';
 export { FormFieldInvalidMessage, Label } from './FormField';
 export { Card, Gradient } from './Gradient';
 export { Icon } from './Icon';
-export { Input, NumberInput } from './Input';
+export { BaseTextInput, Input, NumberInput } from './Input';
 export { ListWithTextInput } from './ListWithTextInput';
 export { Cell, PageContainer, Panel, Row, usePressOutside, useScrollToView } from './layout';
 export { KeyboardAvoidingView, Modal, ModalBody } from './Modal';

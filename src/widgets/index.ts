@@ -5,3 +5,5 @@ export { EventDateTimeSelect } from './EventDateTimeSelect';
 export { InAppWebView } from './InAppWebView';
 export { LoadingOrError } from './LoadingOrError';
 export { ChangePhone, LoginWithPhone } from './PhoneConfirmation';
+export { FiveGradeScaleSelect, StarRating } from './Rating';
+export { SearchNewTeacherButton } from './SearchNewTeacherButton';

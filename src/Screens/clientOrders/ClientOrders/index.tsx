@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import type { OrderForClient } from '../../../api';
 import { ClientOrderEvents, useEvent } from '../../../app/events';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { OrderState } from '../../../enums';
+import { SearchNewTeacherButton } from '../../../widgets';
 import { PagedList } from '../../../widgets/PagedList';
 import { ClientOrderListItem } from './ClientOrderListItem';
 
@@ -25,17 +27,20 @@ const ClientOrders = () => {
     });
 
   return (
-    <PagedList
-      items={orders}
-      renderItem={(order) => <ClientOrderListItem order={order} onPress={openOrder} />}
-      loading={loading}
-      error={!!errorLoading}
-      errorMessage="Ошибка при загрузке заявок"
-      empty={isEmpty}
-      emptyText="У вас пока нет заявок"
-      onLoadNext={controls.loadOrders}
-      onRetry={controls.retryLoadOrders}
-    />
+    <View style={{ flex: 1 }}>
+      <PagedList
+        items={orders}
+        renderItem={(order) => <ClientOrderListItem order={order} onPress={openOrder} />}
+        loading={loading}
+        error={!!errorLoading}
+        errorMessage="Ошибка при загрузке заявок"
+        empty={isEmpty}
+        emptyText="У вас пока нет заявок"
+        onLoadNext={controls.loadOrders}
+        onRetry={controls.retryLoadOrders}
+      />
+      <SearchNewTeacherButton appearance="bottom-positioned-fab" text="Новый поиск репетитора" />
+    </View>
   );
 };
 

@@ -1,0 +1,44 @@
+import { mdiStar } from '@mdi/js';
+import { Palette } from '../../app/theme';
+import { Box, type BoxProps, Icon, Touchable } from '../../ui';
+
+type FiveGradeScaleSelectProps = {
+  grade?: number | null;
+  onSetGrade: (chosen: { grade: number }) => void;
+  iconSize?: number;
+  disabled?: boolean;
+  containerBoxProps?: BoxProps;
+};
+
+const GRADES = [1, 2, 3, 4, 5];
+
+/** All lit stars have the colour of the grade. */
+const getIconColor = (star: number, grade: number) => {
+  if (star > grade) return Palette.Gray150();
+  if (grade <= 2) return Palette.Danger();
+  return grade <= 3 ? Palette.Warning() : Palette.Success();
+};
+
+/** A grade from 1 to 5, given by a press on a star. */
+export const FiveGradeScaleSelect = ({
+  grade,
+  onSetGrade,
+  iconSize = 40,
+  disabled = false,
+  containerBoxProps,
+}: FiveGradeScaleSelectProps) => (
+  <Box role="radiogroup" flexDirection="row" alignItems="center" justifyContent="center" {...containerBoxProps}>
+    {GRADES.map((star) => (
+      <Touchable
+        key={star}
+        role="radio"
+        aria-label={`Оценка ${star}`}
+        aria-checked={star === grade}
+        disabled={disabled}
+        onPress={() => onSetGrade({ grade: star })}
+      >
+        <Icon path={mdiStar} size={iconSize} color={getIconColor(star, grade ?? 0)} />
+      </Touchable>
+    ))}
+  </Box>
+);

@@ -1,0 +1,2 @@
+export { FiveGradeScaleSelect } from './FiveGradeScaleSelect';
+export { StarRating } from './StarRating';
