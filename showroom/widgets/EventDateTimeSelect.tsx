@@ -1,5 +1,5 @@
 import { dayjs } from '../../src/app/dates';
-import { EventDateTimeSelect } from '../../src/widgets';
+import { EventDateTimeSelect } from '../../src/widgets/EventDateTimeSelect';
 import { Kept, nothing, type States } from '../exhibit';
 
 type Props = Parameters<typeof EventDateTimeSelect>[0];

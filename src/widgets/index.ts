@@ -1,9 +1,42 @@
 /** The widgets that screens share. Parts of screens, such as `PagedList`, come from their own folders beside this one. */
 export { BellMessages } from './BellMessages';
 export { ClientOrderState } from './ClientOrderState';
-export { EventDateTimeSelect } from './EventDateTimeSelect';
+export { DaysOfWeeksAndHoursSelect } from './DaysOfWeeksAndHoursSelect';
 export { InAppWebView } from './InAppWebView';
+export { LessonPlaceSelection } from './LessonPlaceSelection';
 export { LoadingOrError } from './LoadingOrError';
+export {
+  CommentsSelect,
+  DeadlineForExamSelect,
+  ExamPreparationLevelSelect,
+  ExamResultSelect,
+  getPriceSets,
+  isFifthPriceSet,
+  isFirstPriceSet,
+  isFourthPriceSet,
+  isSecondPriceSet,
+  isSixthPriceSet,
+  isThirdPriceSet,
+  KnowledgeLevelSelect,
+  LessonPlaceSelect,
+  LessonsPerWeekSelect,
+  MinMaxAgeSelect,
+  MinMaxPriceSelect,
+  PlannedLessonNumberSelect,
+  PupilCategoryIdSelect,
+  PurposesDataSelect,
+  SexSelect,
+  StudentCourseSelect,
+  SubjectAdditionsIdsSelect,
+  SubjectDivisionsIdsSelect,
+  TeacherStatusIdsSelect,
+  TravelDistanceOfThePupilSelect,
+  TypeOfMathExamSelect,
+  YesNoSelect,
+} from './OrderFields';
 export { ChangePhone, LoginWithPhone } from './PhoneConfirmation';
+export { Price } from './Price';
+export { AwayConditionsSelect, MonthYearSelect, RussianLevelSelect, YearSelect } from './ProfileFields';
 export { FiveGradeScaleSelect, StarRating } from './Rating';
 export { SearchNewTeacherButton } from './SearchNewTeacherButton';
+export { IsTeacherStatusNotDisplaySelect, TeacherStatusDropdownSelect } from './TeacherStatus';

@@ -2,12 +2,13 @@ import { LessonPlace } from '../../enums';
 
 type Place = number | null | undefined;
 
-const hasPlace = (place: number) => (lessonPlace: Place) =>
+/** Whether a place, or all places of a sum, are among those given. */
+export const hasLessonPlace = (place: number) => (lessonPlace: Place) =>
   typeof lessonPlace === 'number' && (lessonPlace & place) === place;
 
-export const isAtPupilLessonPlace = hasPlace(LessonPlace.AT_PUPIL);
-export const isAtTeacherLessonPlace = hasPlace(LessonPlace.AT_TEACHER);
-export const isRemoteLessonPlace = hasPlace(LessonPlace.REMOTE);
+export const isAtPupilLessonPlace = hasLessonPlace(LessonPlace.AT_PUPIL);
+export const isAtTeacherLessonPlace = hasLessonPlace(LessonPlace.AT_TEACHER);
+export const isRemoteLessonPlace = hasLessonPlace(LessonPlace.REMOTE);
 
 export const isOnlyAtPupilLessonPlace = (lessonPlace: Place) => lessonPlace === LessonPlace.AT_PUPIL;
 export const isOnlyRemoteLessonPlace = (lessonPlace: Place) => lessonPlace === LessonPlace.REMOTE;

@@ -4,7 +4,7 @@ import { type NumberInputSettings, useNumberInput } from './useNumberInput';
 
 export type NumberInputProps = NumberInputSettings &
   Omit<BaseTextInputProps, keyof NumberInputSettings | 'style' | 'onLayout'> &
-  Omit<FormFieldUnderlayProps, 'ref' | 'onPress' | 'children' | 'labelStyle' | 'centerContentVertically'>;
+  Omit<FormFieldUnderlayProps, 'ref' | 'onBlur' | 'onPress' | 'children' | 'labelStyle' | 'centerContentVertically'>;
 
 export const NumberInput = ({
   type,

@@ -1,0 +1,10 @@
+export { ExamResultSelect } from './ExamResultSelect';
+export { LessonPlaceSelect } from './LessonPlaceSelect';
+export { MinMaxAgeSelect } from './MinMaxAgeSelect';
+export { MinMaxPriceSelect } from './MinMaxPriceSelect';
+export { PupilCategoryIdSelect } from './PupilCategoryIdSelect';
+export { PurposesDataSelect } from './PurposesDataSelect';
+export * from './priceSets';
+export * from './singleChoices';
+export * from './texts';
+export * from './toggles';

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { TRAVEL_DISTANCE_OF_THE_PUPIL_SELECT_TEXTS } from '../../orderParams/constants';
+import { BaseTextInput, Input, Label } from '../../ui';
+import type { FieldProps } from './singleChoice';
+
+const { placeholder: HOW_FAR } = TRAVEL_DISTANCE_OF_THE_PUPIL_SELECT_TEXTS;
+
+export const TravelDistanceOfThePupilSelect = ({
+  travelDistanceOfThePupil: current,
+  onSetTravelDistanceOfThePupil,
+}: FieldProps<'travelDistanceOfThePupil'>) => (
+  <Input
+    aria-label={HOW_FAR}
+    placeholder={HOW_FAR}
+    value={current ?? ''}
+    onChangeText={(travelDistanceOfThePupil) => onSetTravelDistanceOfThePupil({ travelDistanceOfThePupil })}
+  />
+);
+
+type CommentsSelectProps = FieldProps<'comments'> & { label?: string; placeholder?: string };
+
+/** A text of any length, on the bare screen. */
+export const CommentsSelect = ({ label, placeholder, comments: current, onSetComments }: CommentsSelectProps) => (
+  <View>
+    {label ? <Label>{label}</Label> : null}
+    <BaseTextInput
+      multiline
+      aria-label={label ?? placeholder}
+      placeholder={placeholder}
+      value={current ?? ''}
+      onChangeText={(comments) => onSetComments({ comments })}
+    />
+  </View>
+);

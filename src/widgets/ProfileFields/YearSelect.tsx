@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { Dropdown, Label } from '../../ui';
+
+export type YearsProps = {
+  /** The first and the last year offered. */
+  yearsFrom: number;
+  yearsTo: number;
+  yearsDescendingOrder?: boolean;
+  disabled?: boolean;
+  invalid?: boolean;
+  invalidMessage?: string;
+};
+
+type YearSelectProps = YearsProps & {
+  value?: number | null;
+  label?: string;
+  onChange: (chosen: { year: number }) => void;
+};
+
+const listYears = ({ yearsFrom, yearsTo, yearsDescendingOrder }: YearsProps) => {
+  const years = Array.from({ length: Math.max(0, yearsTo - yearsFrom + 1) }, (_, index) => yearsFrom + index);
+  return yearsDescendingOrder ? years.reverse() : years;
+};
+
+export const YearSelect = ({
+  value,
+  label,
+  disabled,
+  invalid,
+  invalidMessage,
+  onChange,
+  ...range
+}: YearSelectProps) => {
+  const years = listYears(range);
+  return (
+    <View>
+      {label ? <Label>{label}</Label> : null}
+      <Dropdown
+        options={years}
+        selected={value ? years.indexOf(value) : -1}
+        onSelect={(_index, year) => onChange({ year })}
+        placeholder="год"
+        disabled={disabled}
+        invalid={invalid}
+        invalidMessage={invalidMessage}
+      />
+    </View>
+  );
+};
