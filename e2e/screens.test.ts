@@ -11,10 +11,7 @@ beforeAll(async () => {
 
 afterAll(() => stage?.close());
 
-/** What the headers still owe: `npm run sweep` tells where. */
-const isKnown = (finding: string) => /^axe: (page-has-heading-one|region),/.test(finding);
-
 it.concurrent.each(entries)('$name opens without a fault', { timeout: 180_000 }, async (entry) => {
   const { findings } = await visitPlainly(stage, entry, 390);
-  expect(findings.filter((finding) => !isKnown(finding))).toEqual([]);
+  expect(findings).toEqual([]);
 });

@@ -29,7 +29,7 @@ const NotFound = () => {
   if (hasNoCabinet) {
     return (
       <Box flex={1} alignItems="center" justifyContent="center" padding={25} role="main">
-        <Text fontSize={20} role="heading" textAlign="center">
+        <Text fontSize={20} role="heading" headingLevel={1} textAlign="center">
           У этой учётной записи нет личного кабинета
         </Text>
         <Text textAlign="center" style={styles.advice}>
@@ -50,7 +50,7 @@ const NotFound = () => {
           </Text>
         </View>
         <View style={styles.block}>
-          <Text fontSize={20} role="heading">
+          <Text fontSize={20} role="heading" headingLevel={1}>
             У нас нет такой страницы
           </Text>
         </View>

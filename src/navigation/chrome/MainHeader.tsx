@@ -5,6 +5,7 @@ import { Screens, useNavigation } from '../../app/navigation';
 import { headerHeight } from '../../app/navigation/sizes';
 import { type Slices, useSelector } from '../../app/store';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
+import { getNumEnding } from '../../orderParams';
 import { openUrl } from '../../platform/openUrl';
 import { type StyleSets, useMediaQuery } from '../../ui';
 import { Logo } from '../../widgets/Logo';
@@ -16,6 +17,13 @@ const selectHeader = ({ session, bellMessages }: Slices) => ({
   unreadCount: bellMessages.state.unreadCount,
   logout: session.controls.logout,
 });
+
+/** Begins with what is seen: who speaks to the browser says that. */
+const nameBell = (unreadCount: number) => {
+  if (!unreadCount) return 'Уведомления';
+  const count = unreadCount > 99 ? '99+' : unreadCount;
+  return `Уведомления, ${count} ${getNumEnding(unreadCount, ['непрочитанное', 'непрочитанных', 'непрочитанных'])}`;
+};
 
 /** The bar across the top of the cabinet. On narrow windows the role switch and the way out stand in the drawer. */
 export const MainHeader = ({ onBellMessagesPress }: { onBellMessagesPress: () => void }) => {
@@ -42,7 +50,7 @@ export const MainHeader = ({ onBellMessagesPress }: { onBellMessagesPress: () =>
         {isSignedIn && (
           <HeaderButton
             title={desktop ? 'Уведомления' : undefined}
-            aria-label={unreadCount ? `Уведомления, непрочитанных: ${unreadCount}` : 'Уведомления'}
+            aria-label={nameBell(unreadCount)}
             icon={mdiBellOutline}
             badgeText={unreadCount}
             onPress={onBellMessagesPress}

@@ -99,12 +99,12 @@ export const Card = ({
         style={[card, moves && getCardMotion(options, frame, isLeaving)]}
       >
         <SwipeBack enabled={isOnTop && canBeLeft} onBack={goBack}>
-          <View style={styles.content}>
+          <View role={frame.hasHeader ? 'main' : undefined} style={styles.content}>
             {frame.hasHeader && (
               <Header title={options.title} fullWidth={frame.fullWidth} hasWayBack={hasWayBack} goBack={goBack} />
             )}
             {/* The same tree in every window, so that the screen stays as it is when the window changes. */}
-            <View role={frame.hasHeader ? 'main' : undefined} style={[styles.content, frame.inColumn && styles.beside]}>
+            <View style={[styles.content, frame.inColumn && styles.beside]}>
               <View style={[styles.content, frame.inColumn && [styles.column, column]]}>{screen}</View>
             </View>
             {Platform.OS === 'ios' && options.canBeLeft && hasWayBack && (

@@ -25,7 +25,13 @@ export const Header = ({ title, fullWidth, hasWayBack, goBack }: HeaderProps) =>
       <View style={[styles.row, !fullWidth && styles.column]}>
         {canGoBack && <BackButton onPress={goBack} style={styles.back} />}
         <View style={[styles.title, mobile && styles.centered]}>
-          <Text fontStyle="medium" numberOfLines={1} role="heading" style={{ marginLeft: titleMargin }}>
+          <Text
+            fontStyle="medium"
+            numberOfLines={1}
+            role="heading"
+            headingLevel={1}
+            style={{ marginLeft: titleMargin }}
+          >
             {title}
           </Text>
         </View>

@@ -17,6 +17,8 @@ export type TextProps = PlatformTextProps & {
   lineHeight?: number;
   textAlign?: TextStyle['textAlign'];
   color?: string;
+  /** Of a text with the role "heading". Only the page's own title is of level one, and the frame around screens shows it. */
+  headingLevel?: 1 | 2 | 3;
 };
 
 const styles = StyleSheet.create({
@@ -66,12 +68,24 @@ const content = (children: ReactNode, style: StyleProp<TextStyle>): ReactNode =>
 const InsideText = createContext(false);
 
 export const Text = (given: TextProps) => {
-  const { appearance, fontStyle, fontSize, lineHeight, textAlign, color, style, children, ...rest } = given;
+  const {
+    appearance,
+    fontStyle,
+    fontSize,
+    lineHeight,
+    textAlign,
+    color,
+    headingLevel = 2,
+    style,
+    children,
+    ...rest
+  } = given;
   const own = [styles.base, appearance && styles[appearance], givenStyle(given), style];
   const isFragment = use(InsideText);
   const drawn = content(children, own);
   const props = {
     ...rest,
+    ...(rest.role === 'heading' && { 'aria-level': headingLevel }),
     style: isFragment ? own : [styles.family, own],
     children: typeof drawn === 'object' ? <InsideText value={true}>{drawn}</InsideText> : drawn,
   };

@@ -29,14 +29,16 @@ export const LoginFormContainer = ({ children }: { children: ReactNode }) => {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={select(contentSizes)}
       >
-        <View style={[styles.logo, { transform: [{ scale: sm ? 0.85 : 0.95 }] }]}>
-          <Logo fontSize={34} />
-          <Text fontSize={19} fontStyle="light" color={Palette.Primary()}>
-            личный кабинет
-          </Text>
-        </View>
-        <View ref={form} role="main" style={styles.form}>
-          {children}
+        <View role="main" style={styles.growing}>
+          <View style={[styles.logo, { transform: [{ scale: sm ? 0.85 : 0.95 }] }]}>
+            <Logo fontSize={34} />
+            <Text role="heading" headingLevel={1} fontSize={19} fontStyle="light" color={Palette.Primary()}>
+              личный кабинет
+            </Text>
+          </View>
+          <View ref={form} style={styles.growing}>
+            {children}
+          </View>
         </View>
       </ScrollView>
     </KeyboardAvoidingView>
@@ -50,5 +52,5 @@ const contentSizes: StyleSets<ViewStyle> = {
 
 const styles = StyleSheet.create({
   logo: { alignItems: 'center', height: LOGO_HEIGHT, justifyContent: 'center' },
-  form: { flexGrow: 1 },
+  growing: { flexGrow: 1 },
 });
