@@ -24,14 +24,24 @@ export const answerFrom = (choose: (request: Request) => Pick<sandboxModule.Sand
       }),
   );
 
+type Answer = ReturnType<typeof answerFrom>;
+
+/** What is meant for the server goes to the sandbox, anything else is a file of the page. */
+export const putBehind = (middlewares: Connect.Server, isForServer: (url: string) => boolean, answer: Answer) => {
+  middlewares.use((request, response, next) => {
+    if (isForServer(request.url ?? '')) answer(request, response);
+    else next();
+  });
+};
+
 /** Gives what starts the sandbox anew. */
 const mount = async (middlewares: Connect.Server) => {
   let current = await load();
-  const answer = answerFrom(() => current.sandbox);
-  middlewares.use((request, response, next) => {
-    if (current.isSandboxPath(request.url ?? '')) answer(request, response);
-    else next();
-  });
+  putBehind(
+    middlewares,
+    (url) => current.isSandboxPath(url),
+    answerFrom(() => current.sandbox),
+  );
   return async () => {
     current = await load();
   };

@@ -1,10 +1,8 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { getRequestListener } from '@hono/node-server';
-import { chromium, type Page } from 'playwright';
-import { preview } from 'vite';
-import { createSandbox, isSandboxPath } from '../../sandbox';
+import type { Page } from 'playwright';
+import { createSandbox } from '../../sandbox';
 import type { World } from '../../sandbox/world';
-import { findChromium, quietChromium } from '../chromium';
+import { handOverToken, openBrowser, serveBuiltPage } from '../builtPage';
 import { APP, makePage } from './pages';
 
 /** Milliseconds that each call takes: a page that asks one thing after another has to pay for it. */
@@ -25,7 +23,7 @@ export const openStage = async () => {
   let waiting = 0;
   let waited = 0;
 
-  const answer = getRequestListener(async (request) => {
+  const answerSlowly = async (request: Request) => {
     const { fetch } = sandbox;
     // Calls made at the same time are waited for together.
     if (!waiting) waited += CALL;
@@ -33,48 +31,28 @@ export const openStage = async () => {
     await pause(CALL);
     waiting--;
     return fetch(request);
-  });
-
-  const serve = async (name: string) => {
-    const server = await preview({
-      configFile: false,
-      logLevel: 'warn',
-      build: { outDir: await makePage(name) },
-      preview: { port: 0 },
-      plugins: [
-        {
-          name: 'slow-sandbox',
-          configurePreviewServer: ({ middlewares }) => {
-            middlewares.use((request, response, next) => {
-              if (isSandboxPath(request.url ?? '')) answer(request, response);
-              else next();
-            });
-          },
-        },
-      ],
-    });
-    return { baseURL: server.resolvedUrls?.local[0], close: () => server.close() };
   };
+
+  const serve = async (name: string) => serveBuiltPage(await makePage(name), () => ({ fetch: answerSlowly }));
   const servers = new Map<string, ReturnType<typeof serve>>();
-  const browser = await chromium.launch({ executablePath: findChromium(), args: quietChromium });
+  const browser = await openBrowser();
 
   return {
     /** A new visitor's empty tab, with nothing in the browser's cache and a sandbox of his own: `goto` goes on. */
     letIn: async ({ page: name = APP, as, fill }: Visitor = {}): Promise<Page> => {
       const server = servers.get(name) ?? serve(name);
       servers.set(name, server);
-      const { baseURL } = await server;
+      const { address } = await server;
 
       sandbox = createSandbox();
       fill?.(sandbox.world);
       waited = 0;
-      const context = await browser.newContext({ baseURL, locale: 'ru-RU', viewport: { width: 1000, height: 800 } });
-      const person = sandbox.world.people.find(({ id }) => id === as);
-      // As the site does it for its visitors.
-      if (person) {
-        const value = sandbox.world.accounts.issueToken(person);
-        await context.addCookies([{ name: 'x-auth-token', value, url: baseURL }]);
-      }
+      const context = await browser.newContext({
+        baseURL: address,
+        locale: 'ru-RU',
+        viewport: { width: 1000, height: 800 },
+      });
+      await handOverToken(context, address, sandbox, as);
       // Under observation each line of the page's log costs it several milliseconds.
       await context.addInitScript(() => {
         for (const method of ['log', 'warn', 'groupCollapsed'] as const) console[method] = () => {};

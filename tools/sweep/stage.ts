@@ -1,38 +1,17 @@
-import { chromium } from 'playwright';
-import { preview } from 'vite';
-import { createSandbox, isSandboxPath, type Sandbox } from '../../sandbox';
-import { findChromium, quietChromium } from '../chromium';
-import { answerFrom } from '../sandboxServer';
+import { createSandbox, type Sandbox } from '../../sandbox';
+import { handOverToken, openBrowser, serveBuiltPage } from '../builtPage';
 
 const HEADER = 'x-sandbox';
 
 /** A built page and a browser. Each person who is let in has a sandbox of his own, so that many can come at once. */
 export const openStage = async (builtPage: string) => {
   const sandboxes = new Map<string, Sandbox>();
-  const answer = answerFrom((request) => {
+  const server = await serveBuiltPage(builtPage, (request) => {
     const sandbox = sandboxes.get(request.headers.get(HEADER) ?? '');
     if (!sandbox) throw new Error(`Nobody has asked for ${request.url}`);
     return sandbox;
   });
-  const server = await preview({
-    configFile: false,
-    logLevel: 'warn',
-    build: { outDir: builtPage },
-    preview: { port: 0 },
-    plugins: [
-      {
-        name: 'a-sandbox-each',
-        configurePreviewServer: ({ middlewares }) => {
-          middlewares.use((request, response, next) => {
-            if (isSandboxPath(request.url ?? '')) answer(request, response);
-            else next();
-          });
-        },
-      },
-    ],
-  });
-  const baseURL = server.resolvedUrls?.local[0];
-  const browser = await chromium.launch({ executablePath: findChromium(), args: quietChromium });
+  const browser = await openBrowser();
   // One moment for all: what the records say about their age is the same in each try.
   const now = new Date();
   let count = 0;
@@ -44,18 +23,13 @@ export const openStage = async (builtPage: string) => {
       sandboxes.set(name, sandbox);
       // High enough for what one would scroll to on most screens.
       const context = await browser.newContext({
-        baseURL,
+        baseURL: server.address,
         locale: 'ru-RU',
         viewport: { width, height: 1400 },
         extraHTTPHeaders: { [HEADER]: name },
       });
       context.setDefaultTimeout(20_000);
-      const person = sandbox.world.people.find(({ id }) => id === personId);
-      // As the site does it for its visitors.
-      if (person) {
-        const value = sandbox.world.accounts.issueToken(person);
-        await context.addCookies([{ name: 'x-auth-token', value, url: baseURL }]);
-      }
+      await handOverToken(context, server.address, sandbox, personId);
       const leave = async () => {
         await context.close();
         sandboxes.delete(name);
