@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
+import { handOverToken } from '../tools/builtPage';
 import { startCabinet, WIDE } from './setup/cabinet';
-import { scrollThroughOrders } from './setup/orders';
+import { ordersOn, scrollThroughOrders } from './setup/orders';
 import { askForCode, BORIS, DARIA, enterCode, signInByCode, ZHANNA } from './setup/signIn';
 
-const { open, control } = startCabinet();
+const { open, sandbox } = startCabinet();
 
 it('signs in by a password, through a lost connection', async () => {
   const page = await open();
@@ -30,7 +31,7 @@ it('signs in by a password, through a lost connection', async () => {
 });
 
 it("shows the service's name until it stands, and no longer", async () => {
-  await control('next', '/api/regDevice', { delay: 1500 });
+  sandbox.next('/api/regDevice', { delay: 1500 });
   const page = await open();
   const name = page.locator('#start');
   await name.waitFor();
@@ -52,7 +53,7 @@ it('leaves the cabinet to somebody else', async () => {
 it('signs in again when the server no longer knows him', async () => {
   const page = await open();
   await signInByCode(page, DARIA);
-  await control('endToken', DARIA);
+  sandbox.endToken(DARIA);
   await page.reload();
   await signInByCode(page, DARIA);
 });
@@ -64,4 +65,16 @@ it('tells who has no cabinet so, and lets him out', async () => {
   await page.getByRole('heading', { name: 'У этой учётной записи нет личного кабинета' }).waitFor();
   await page.getByRole('button', { name: 'Выход' }).click();
   await page.getByRole('textbox', { name: 'Номер телефона' }).waitFor();
+});
+
+it('keeps the address for whom the site sends while his record cannot be loaded', async () => {
+  const page = await open('/loginwithshortcode');
+  await handOverToken(page.context(), page.url(), sandbox, 5);
+  sandbox.always('/api/userInfo', { status: 500 });
+  await page.goto('/client/orders');
+  await page.getByText('Не удалось загрузить ваши данные').waitFor();
+  sandbox.always('/api/userInfo', {});
+  await page.getByRole('button', { name: 'Повторить попытку' }).click();
+  await ordersOn(page).first().waitFor();
+  expect(new URL(page.url()).pathname).toBe('/client/orders');
 });

@@ -8,6 +8,7 @@ import { Spinner } from '../ui';
 import { ExternalActionsHandling } from './ExternalActionsHandling';
 import { rootScreens, useFirstScreen } from './firstScreen';
 import { linkingOptions } from './linkingOptions';
+import { MissingUser } from './MissingUser';
 import { getRoleRoots } from './roles';
 import { clientRoutes, notFoundRoute, openRoutes, type Route, signInRoutes, teacherRoutes } from './routes';
 import { createCabinetStackNavigator } from './stack/CabinetStackNavigator';
@@ -44,6 +45,8 @@ export const Cabinet = () => {
   const hasNoCabinet = token && !initialRouteName;
 
   if (!useFirstScreen()) return <Spinner style={styles.loading} />;
+  // Without the navigation, so that the address is still there when his record comes.
+  if (token && !userInfo) return <MissingUser />;
 
   return (
     <NavigationContainer

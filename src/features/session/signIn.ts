@@ -1,5 +1,6 @@
 import type { LoginCredentials, LoginResult, OtpTicket, UserInfo } from '../../api';
 import { getUserInfo, loginWithPasswordMW } from '../../api';
+import { tellFailedPress } from '../../api/request';
 import { AppEvents, emit } from '../../app/events';
 import { noteSignIn, watchSession } from '../../app/latest';
 import { localStorage } from '../../app/storage';
@@ -50,7 +51,7 @@ export const createSignIn = (
         if (reply.userLoggedIn && reply.userInfo) await successfulAuthentication(reply.userInfo);
         else onRefused?.(reply);
       } catch (error) {
-        emit(AppEvents.LOG_ERROR, error);
+        tellFailedPress(error);
       }
     },
 
