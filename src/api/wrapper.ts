@@ -1,4 +1,6 @@
+import { watchSession } from '../app/latest';
 import type { RequestResult } from './request';
+import { keepFromNextUser } from './request/failedPress';
 import { withoutSecrets } from './request/secrets';
 
 type Endpoint<Inputs extends unknown[], Body> = (...inputs: Inputs) => Promise<RequestResult<Body>>;
@@ -36,10 +38,12 @@ export const parsedOrThrow =
     isAnswer: (body: Body) => boolean = () => true,
   ) =>
   async (...inputs: Inputs): Promise<Body> => {
+    const isSameSession = watchSession();
     const result = await endpoint(...inputs);
     const body = result.ok ? result.json() : undefined;
     if (body !== undefined && isAnswer(body)) return body;
-    throw typeof failure === 'string' ? withInputs(failure, inputs, result) : failure(result, ...inputs);
+    const error = typeof failure === 'string' ? withInputs(failure, inputs, result) : failure(result, ...inputs);
+    throw isSameSession() ? error : keepFromNextUser(error);
   };
 
 /** For a list. A refusal comes as a record in its place, with a status that tells of success. */

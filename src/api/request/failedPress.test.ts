@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { connect } from '../../../sandbox/connect';
 import { AppEvents, subscribe } from '../../app/events';
+import { noteSignOut } from '../../app/latest';
 import { bindAlerts, bindToasts } from '../../app/notices';
 import { tellFailedPress } from '../../services';
 import { hideOrderMW } from '..';
@@ -21,6 +22,19 @@ it.each<[string, () => Promise<unknown>, string | undefined]>([
     'no lost connection: the alert does',
     () => {
       connect({ fetch: offline });
+      return hideOrderMW({ orderId: 5 });
+    },
+    undefined,
+  ],
+  [
+    'nothing to the next user',
+    () => {
+      connect({
+        fetch: async () => {
+          noteSignOut();
+          return new Response('', { status: 500 });
+        },
+      });
       return hideOrderMW({ orderId: 5 });
     },
     undefined,
