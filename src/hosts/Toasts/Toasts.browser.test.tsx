@@ -1,3 +1,5 @@
+import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -65,4 +67,27 @@ it('shows nothing and forgets everything while no host is drawn', async () => {
   expect(error.mock.calls).toEqual([['showToast not available'], ['deleteToast not available']]);
   await render(<Toasts />);
   expect(titles()).toEqual([]);
+});
+
+it('is seen over an open dialog of a phone, whose window covers the app', async () => {
+  const { ToastLayer } = await vi.importActual<typeof import('./ToastLayer')>('./ToastLayer.tsx');
+  const { ModalLayer } = await vi.importActual<typeof import('../../ui/Modal/ModalLayer')>(
+    '../../ui/Modal/ModalLayer.tsx',
+  );
+  const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+  const app = (isOpen: boolean) => (
+    <SafeAreaInsetsContext value={insets}>
+      <ToastLayer>
+        <Text>Заявка не закрыта</Text>
+      </ToastLayer>
+      {isOpen && <ModalLayer active onRequestClose={() => {}} />}
+    </SafeAreaInsetsContext>
+  );
+  const toast = page.getByText('Заявка не закрыта');
+  const screen = await render(app(true));
+  await expect.element(page.getByRole('dialog').getByText('Заявка не закрыта')).toBeVisible();
+  expect(toast.elements()).toHaveLength(1);
+  await screen.rerender(app(false));
+  await expect.element(toast).toBeVisible();
+  expect(page.getByRole('dialog').elements()).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '../../app/theme';
+import { TopOfLayer } from './aboveLayers';
 import { LayerLine, useLayerTurn } from './layerLine';
 import type { ModalLayerProps } from './ModalLayer.types';
 
@@ -25,6 +26,7 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
         style={[styles.layer, dimmed && styles.dimmed, { paddingTop: top, paddingBottom: bottom }]}
       >
         <LayerLine value={lineWithin}>{children}</LayerLine>
+        <TopOfLayer active={active} />
       </View>
     </Modal>
   );
