@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Palette } from '../../app/theme';
 import { LessonPlace } from '../../enums';
@@ -20,20 +19,25 @@ export const LessonPlaceInfo = ({ lessonPlace = 0, textStyle, style }: LessonPla
   const places = PLACES.filter(({ bit }) => lessonPlace & bit);
   if (!places.length) return null;
   return (
-    <View style={[styles.row, style]}>
-      {places.map(({ word }, index) => (
-        <Fragment key={word}>
-          {index > 0 && <View style={styles.divider} />}
-          <Text appearance="secondary" fontSize={14} style={textStyle}>
-            {word}
-          </Text>
-        </Fragment>
-      ))}
+    <View style={[styles.frame, style]}>
+      <View style={styles.places}>
+        {places.map(({ word }) => (
+          <View key={word} style={styles.place}>
+            <View style={styles.divider} />
+            <Text appearance="secondary" fontSize={14} style={textStyle}>
+              {word}
+            </Text>
+          </View>
+        ))}
+      </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row' },
+  // Each place has a divider before it. Those at the beginning of a line lie outside of the frame, which cuts them off.
+  frame: { overflow: 'hidden' },
+  places: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -21 },
+  place: { alignItems: 'center', flexDirection: 'row' },
   divider: { backgroundColor: Palette.Gray210(0.5), height: 14, marginHorizontal: 10, width: 1 },
 });

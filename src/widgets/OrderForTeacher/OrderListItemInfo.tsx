@@ -44,7 +44,7 @@ export const OrderListItemInfo = ({ order, areaId, collapsed = false }: OrderLis
       <View style={styles.heading}>
         <View style={styles.subject}>
           <Text fontStyle="medium" fontSize={mobile ? 18 : 20} numberOfLines={1}>
-            {order.subject?.name}
+            {order.subject?.name || 'Предмет не выбран'}
           </Text>
           {!!description && (
             <Text appearance="secondary" numberOfLines={2}>
