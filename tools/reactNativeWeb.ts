@@ -28,6 +28,10 @@ const webConfig = (development: boolean, settings: Settings): UserConfig => ({
     __DEV__: JSON.stringify(development),
     global: 'globalThis',
     'process.env.EXPO_OS': '"web"',
+    // In `index.html`, which shows the logo before the app does.
+    'import.meta.env.EXPO_PUBLIC_LOGO_DOMAIN': JSON.stringify(
+      settings.EXPO_PUBLIC_LOGO_DOMAIN || defaults.EXPO_PUBLIC_LOGO_DOMAIN,
+    ),
     ...Object.fromEntries(
       Object.entries(defaults).map(([name, value]) => [`process.env.${name}`, JSON.stringify(settings[name] ?? value)]),
     ),
