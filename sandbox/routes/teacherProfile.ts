@@ -1,4 +1,5 @@
 import {
+  type CropParams,
   type EditableTeacher,
   type EditableTeachingPlace,
   type EditableTeachingSubject,
@@ -13,7 +14,7 @@ import { byId } from '../find';
 import { accepted, Missing, Refusal } from '../replies';
 import { type Call, forTeacher, type Route } from '../routing';
 import { minLessonPrice, minRemoteLessonPrice, profileVerdict } from '../rules/profileVerdict';
-import { crop } from '../site/crop';
+import { alongShownSides, crop } from '../site/crop';
 import { keepFile } from '../site/files';
 import { isOver, lessonsOf } from '../views/lessons';
 import { pathOf } from '../views/person';
@@ -101,16 +102,19 @@ const sent = ({ file }: Call<unknown>) => {
   return file;
 };
 
+const partIn = (sentPart: string | undefined): CropParams | undefined => sentPart && JSON.parse(sentPart);
+
 const changePhoto = async (call: TeacherCall<{ rect?: string; square?: string }>) => {
   const { world, person, teacher, body } = call;
-  person.photo = keepFile(world, 'pictures', await crop(sent(call), body.rect));
-  person.photoSquare = keepFile(world, 'pictures', await crop(sent(call), body.square));
+  person.photo = keepFile(world, 'pictures', await crop(sent(call), partIn(body.rect)));
+  person.photoSquare = keepFile(world, 'pictures', await crop(sent(call), partIn(body.square)));
   return { changedObject: toEditableTeacher(world, teacher) };
 };
 
 const addCertificate = async (call: TeacherCall<{ name: string; rect?: string }>) => {
   const { world, teacher, body } = call;
-  const imageUrl = keepFile(world, 'pictures', await crop(sent(call), body.rect));
+  const part = partIn(body.rect);
+  const imageUrl = keepFile(world, 'pictures', await crop(sent(call), part && alongShownSides(part)));
   teacher.profile.certificates.push({ id: world.newId(), name: body.name, imageUrl });
   return { changedObject: toEditableTeacher(world, teacher).certificates.at(-1) };
 };

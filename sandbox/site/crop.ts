@@ -8,14 +8,33 @@ const turned = ({ rotate, originalWidth, originalHeight }: CropParams) => {
   return `translate(${x} ${y}) rotate(${rotate})`;
 };
 
-/** The part of the picture that was chosen, as a picture of its own; all of it when none was. */
-export const crop = async (picture: File, cropParams: string | undefined) => {
-  const part: CropParams | undefined = cropParams && JSON.parse(cropParams);
-  if (!part?.width) return picture;
+/**
+ * A certificate's rectangle comes as shares of the shown picture, counted in pixels of the sides as picked. A quarter turn
+ * has exchanged these sides: what runs across the shown picture is its height.
+ */
+export const alongShownSides = (part: CropParams): CropParams => {
+  if (part.rotate % 180 === 0) return part;
+  const { originalWidth, originalHeight } = part;
+  return {
+    ...part,
+    x: (part.x * originalHeight) / originalWidth,
+    y: (part.y * originalWidth) / originalHeight,
+    width: (part.width * originalHeight) / originalWidth,
+    height: (part.height * originalWidth) / originalHeight,
+  };
+};
+
+/** The chosen part of the picture at this address, as a drawing. */
+export const drawPart = (address: string, part: CropParams) => {
   const { x, y, width, height, originalWidth, originalHeight } = part;
-  const data = Buffer.from(await picture.arrayBuffer()).toString('base64');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${x} ${y} ${width} ${height}" width="${width}" height="${height}">
-  <image href="data:${picture.type};base64,${data}" width="${originalWidth}" height="${originalHeight}" transform="${turned(part)}"/>
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${x} ${y} ${width} ${height}" width="${width}" height="${height}">
+  <image href="${address}" width="${originalWidth}" height="${originalHeight}" transform="${turned(part)}"/>
 </svg>`;
-  return new File([svg], 'part.svg', { type: 'image/svg+xml' });
+};
+
+/** The part of the picture that was chosen, as a picture of its own; all of it when none was. */
+export const crop = async (picture: File, part: CropParams | undefined) => {
+  if (!part?.width) return picture;
+  const data = Buffer.from(await picture.arrayBuffer()).toString('base64');
+  return new File([drawPart(`data:${picture.type};base64,${data}`, part)], 'part.svg', { type: 'image/svg+xml' });
 };

@@ -89,6 +89,8 @@ describe('the profile', () => {
 });
 
 describe('files', () => {
+  const read = async (address: string) => (await sandbox.fetch(new Request(address))).text();
+
   it('make the photo everywhere, each crop in its place', async () => {
     const onProgress = vi.fn();
     const square = { ...crop, height: 300 };
@@ -101,7 +103,6 @@ describe('files', () => {
     const { photoPath, photoPathSquare } = await getMyInfoMW();
     expect(changedObject.photoPathSquareLarge).toBe(photoPathSquare);
     expect(await getUserInfoMW()).toMatchObject({ userInfo: { photoPathSquare } });
-    const read = async (address: string) => (await sandbox.fetch(new Request(address))).text();
     expect(await read(photoPath)).toContain('viewBox="10 20 300 480"');
     expect(await read(photoPathSquare)).toContain('viewBox="10 20 300 300"');
   });
@@ -112,6 +113,12 @@ describe('files', () => {
     const certificate = { id: -1, name: 'Диплом', imageUrl: changedObject.imageUrl };
     await api.saveTeacherInfoMW({ ...teacher, certificates: [...teacher.certificates, certificate] });
     expect((await getMyInfoMW()).certificates).toEqual([{ ...certificate, id: expect.any(Number) }]);
+  });
+
+  it('make a certificate that was turned: its cropper counts along the sides as picked', async () => {
+    const rect = { ...crop, x: 90, y: 60, width: 450, height: 300, rotate: 90 };
+    const { changedObject } = await api.uploadTeacherCertificateMW({ file: picture, name: 'Диплом', rect });
+    expect(await read(changedObject.imageUrl)).toContain('viewBox="60 90 300 450"');
   });
 
   it('make the video', async () => {

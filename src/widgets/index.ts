@@ -1,6 +1,7 @@
 /** The widgets that screens share. Parts of screens, such as `PagedList`, come from their own folders beside this one. */
 export { BellMessages } from './BellMessages';
 export { ClientOrderState } from './ClientOrderState';
+export { Crop, FreehandCropper } from './Croppers';
 export { DaysOfWeeksAndHoursSelect } from './DaysOfWeeksAndHoursSelect';
 export { InAppWebView } from './InAppWebView';
 export { LessonPlaceSelection } from './LessonPlaceSelection';

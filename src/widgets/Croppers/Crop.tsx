@@ -1,0 +1,142 @@
+import { mdiMagnifyMinusOutline, mdiMagnifyPlusOutline, mdiReload, mdiRestore } from '@mdi/js';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Palette, uiProperties } from '../../app/theme';
+import {
+  createFixedCrop,
+  dragPicture,
+  type FixedCrop,
+  fixedCropParams,
+  frameWithin,
+  isGliding,
+  laidOutSize,
+  picturePlace,
+  pinchPicture,
+  turn,
+  withMinimum,
+  zoom,
+} from './fixedCrop';
+import { GestureArea, type Live, LiveView, useLive, useReport } from './live';
+import { RoundButtons } from './RoundButtons';
+import type { Size } from './turns';
+import type { CropperProps } from './types';
+import { useCroppedFile } from './useCroppedFile';
+
+type CropProps = CropperProps & {
+  /** Only their ratio counts. */
+  cropFrameWidth: number;
+  cropFrameHeight: number;
+  /** The smallest crop, in pixels of the turned picture. */
+  minWidth?: number;
+  minHeight?: number;
+};
+
+const ZOOM_STEP = 0.05;
+/** A second press would turn a picture that is still turning. */
+const TURN_TIME = 150;
+
+/** The picture is moved, zoomed and turned beneath a frame of given proportions. */
+export const Crop = ({ file, cropFrameWidth, cropFrameHeight, ...props }: CropProps) => {
+  const picture = useCroppedFile(file);
+  const [side, setSide] = useState(0);
+  if (!picture) return null;
+  return (
+    <View onLayout={({ nativeEvent }) => setSide((known) => known || nativeEvent.layout.width)}>
+      {side > 0 && (
+        <Cropper
+          {...props}
+          picture={picture.size}
+          uri={picture.uri}
+          side={side}
+          proportions={{ width: cropFrameWidth, height: cropFrameHeight }}
+        />
+      )}
+    </View>
+  );
+};
+
+type CropperInsideProps = Pick<CropProps, 'minWidth' | 'minHeight' | 'onChange'> & {
+  picture: Size;
+  uri: string;
+  side: number;
+  proportions: Size;
+};
+
+const Cropper = ({ picture, uri, side, proportions, minWidth = 0, minHeight = 0, onChange }: CropperInsideProps) => {
+  const [initial] = useState(() => createFixedCrop(picture, frameWithin(side, proportions)));
+  const crop = useLive(initial);
+  useLayoutEffect(() => {
+    crop.value = withMinimum(crop.value, { width: minWidth, height: minHeight });
+  }, [crop, minWidth, minHeight]);
+  useReport(crop, fixedCropParams, onChange);
+
+  const canTurnFrom = useRef(0);
+  const rotate = (degrees: number) => {
+    if (Date.now() < canTurnFrom.current) return;
+    const turned = turn(crop.value, degrees);
+    if (turned === crop.value) return;
+    canTurnFrom.current = Date.now() + TURN_TIME;
+    crop.value = turned;
+  };
+  const zoomBy = (step: number) => {
+    crop.value = zoom(crop.value, step);
+  };
+
+  return (
+    <>
+      <Stage crop={crop} initial={initial} uri={uri} side={side} />
+      <RoundButtons
+        marginTop={20}
+        buttons={[
+          { label: 'Уменьшить', icon: mdiMagnifyMinusOutline, onPress: () => zoomBy(-ZOOM_STEP) },
+          { label: 'Увеличить', icon: mdiMagnifyPlusOutline, onPress: () => zoomBy(ZOOM_STEP) },
+          { label: 'Повернуть влево', icon: mdiRestore, onPress: () => rotate(-90) },
+          { label: 'Повернуть вправо', icon: mdiReload, onPress: () => rotate(90) },
+        ]}
+      />
+    </>
+  );
+};
+
+type StageProps = { crop: Live<FixedCrop>; initial: FixedCrop; uri: string; side: number };
+
+/** Drawn once, though the owner draws itself anew with each change that it hears of. */
+const Stage = memo(({ crop, initial, uri, side }: StageProps) => {
+  const { frame } = initial;
+  const { width, height } = laidOutSize(initial);
+  const beside = (side - frame.width) / 2;
+  const above = (side - frame.height) / 2;
+  const place = { left: (side - width) / 2, top: (side - height) / 2, width, height };
+  return (
+    <GestureArea
+      live={crop}
+      onDrag={dragPicture}
+      onPinch={pinchPicture}
+      style={[styles.area, grabbed, { width: side, height: side }]}
+    >
+      <LiveView live={crop} styleOf={picturePlace} glides={isGliding} style={[styles.placed, place]}>
+        <Image source={{ uri }} resizeMode="stretch" style={styles.picture} />
+      </LiveView>
+      <View style={[styles.placed, styles.dimmed, { left: 0, right: 0, top: 0, height: above }]} />
+      <View style={[styles.placed, styles.dimmed, { left: 0, right: 0, bottom: 0, height: above }]} />
+      <View style={[styles.placed, styles.dimmed, { left: 0, width: beside, top: above, bottom: above }]} />
+      <View style={[styles.placed, styles.dimmed, { right: 0, width: beside, top: above, bottom: above }]} />
+      <View style={[styles.placed, styles.frame, { left: beside, top: above, ...frame }]} />
+    </GestureArea>
+  );
+});
+
+/** A finger on the picture moves it and not the page. */
+const grabbed: object = { cursor: 'grab', touchAction: 'none' };
+
+const styles = StyleSheet.create({
+  area: {
+    overflow: 'hidden',
+    borderRadius: uiProperties.roundness.formItem,
+    backgroundColor: Palette.Gray180(),
+  },
+  placed: { position: 'absolute' },
+  picture: { width: '100%', height: '100%' },
+  dimmed: { backgroundColor: Palette.Black(0.6), pointerEvents: 'none' },
+  frame: { borderWidth: 1, borderColor: Palette.White(0.5), pointerEvents: 'none' },
+});

@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import type { View } from 'react-native';
+import { AnimatedView } from '../../../ui';
+import { followFingers } from './followFingers';
+import { type AreaProps, type Gestures, GLIDE_DURATION, type Look } from './types';
+import { useLastReporter } from './useLastReporter';
+
+const createLive = <Value,>(initial: Value) => {
+  let current = initial;
+  const listeners = new Set<() => void>();
+  return {
+    get value() {
+      return current;
+    },
+    set value(next: Value) {
+      current = next;
+      for (const listener of listeners) listener();
+    },
+    listen: (listener: () => void) => {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+  };
+};
+
+/** A value that fingers change many times a second, without a drawing of its component. */
+export type Live<Value> = ReturnType<typeof createLive<Value>>;
+
+export const useLive = <Value,>(initial: Value): Live<Value> => useState(() => createLive(initial))[0];
+
+/** Tells at once, and after each change, what `reportOf` makes of the value; nothing where it makes nothing. */
+export const useReport = <Value, Report>(
+  live: Live<Value>,
+  reportOf: (value: Value) => Report | undefined,
+  onReport: (report: Report) => void,
+) => {
+  const reporter = useLastReporter(onReport);
+  useEffect(() => {
+    const tell = () => {
+      const report = reportOf(live.value);
+      if (report) reporter(report);
+    };
+    tell();
+    return live.listen(tell);
+  }, [live, reportOf, reporter]);
+};
+
+const gliding = { transitionDuration: GLIDE_DURATION, transitionProperty: ['transform' as const] };
+
+/** The browser glides by itself. */
+const asItIs = <Place,>(place: Place) => place;
+
+type LiveViewProps<Value> = AreaProps & Look<Value> & { live: Live<Value> };
+
+export const LiveView = <Value,>({ live, styleOf, glides, style, children }: LiveViewProps<Value>) => {
+  const value = useSyncExternalStore(live.listen, () => live.value);
+  return <AnimatedView style={[style, styleOf(value, asItIs), glides?.(value) && gliding]}>{children}</AnimatedView>;
+};
+
+const notSelectable: object = { userSelect: 'none' };
+
+type GestureAreaProps<Value> = AreaProps & Gestures<Value> & { live: Live<Value> };
+
+export const GestureArea = <Value,>(props: GestureAreaProps<Value>) => {
+  const { live, grabs, onDrag, onPinch, style, children } = props;
+  const area = useRef<View & HTMLDivElement>(null);
+  useEffect(
+    () => (area.current ? followFingers(area.current, live, { grabs, onDrag, onPinch }) : undefined),
+    [live, grabs, onDrag, onPinch],
+  );
+  return (
+    <AnimatedView ref={area} style={[notSelectable, style]}>
+      {children}
+    </AnimatedView>
+  );
+};
