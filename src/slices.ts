@@ -1,6 +1,7 @@
 import type { SliceTable } from './app/store';
 import { useBellMessages } from './features/bellMessages';
 import { useClientOrders } from './features/clientOrders/clientOrders';
+import { useSchedule } from './features/schedule/schedule';
 import { useSession } from './features/session';
 import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
 import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
@@ -13,6 +14,7 @@ export const slices: SliceTable = {
   session: useSession,
   newOrdersForTeacher: useNewOrdersForTeacher,
   myOrders: useMyOrdersForTeacher,
+  schedule: useSchedule,
   clientOrders: useClientOrders,
   bellMessages: useBellMessages,
 };

@@ -1,3 +1,4 @@
+import { mdiCalendarClockOutline } from '@mdi/js';
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import type { Slices } from '../app/store';
@@ -41,7 +42,14 @@ export const firstTeacherTab: Route<CabinetTabOptions> = {
   options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
 };
 
-export const teacherTabs: CabinetTabRoute[] = [firstTeacherTab];
+export const teacherTabs: CabinetTabRoute[] = [
+  firstTeacherTab,
+  {
+    name: Screens.Schedule,
+    component: screen(() => import('../Screens/schedule/Schedule')),
+    options: { title: 'Расписание', icon: mdiCalendarClockOutline, menu: 'main', fullWidth: true },
+  },
+];
 
 export const firstClientTab: Route<CabinetTabOptions> = {
   name: Screens.ClientOrders,
@@ -55,6 +63,16 @@ export const clientTabs: CabinetTabRoute[] = [firstClientTab];
 
 export const teacherRoutes: Route<CabinetStackOptions>[] = [
   { name: Screens.MyOrder, component: screen(() => import('../Screens/teacherOrders/MyOrder')) },
+  {
+    name: Screens.EditEvent,
+    component: screen(() => import('../Screens/schedule/EditEvent')),
+    options: { asModalOnDesktop: true, title: 'Добавить дело/событие' },
+  },
+  {
+    name: Screens.SearchScheduleDate,
+    component: screen(() => import('../Screens/schedule/SearchScheduleDate')),
+    options: { asModalOnDesktop: true, title: 'Перейти к дате' },
+  },
 ];
 
 export const clientRoutes: Route<CabinetStackOptions>[] = [];

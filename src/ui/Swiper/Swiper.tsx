@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { AnimatedView } from '../motion';
 import { DRAG_START, SLIDE_DURATION, stepAfter, VERTICAL_LEAD } from './rules';
 import type { SwiperProps } from './types';
+import { useDrawnPages } from './useDrawnPages';
 import { usePages } from './usePages';
 
 const appear = { from: { opacity: 0 }, to: { opacity: 1 } };
@@ -18,6 +19,7 @@ export const Swiper = <Item,>(props: SwiperProps<Item>) => {
   const [pagerWidth, setPagerWidth] = useState(0);
   const pageWidth = props.itemWidth ?? pagerWidth;
   const inSight = pageWidth && Math.max(0, Math.ceil((pagerWidth / pageWidth - 1) / 2));
+  const drawn = useDrawnPages({ index, count, inSight, prerenderCount });
 
   const rest = (pagerWidth - pageWidth) / 2 - pageWidth * index;
   const left = useSharedValue(rest);
@@ -67,16 +69,18 @@ export const Swiper = <Item,>(props: SwiperProps<Item>) => {
         <GestureDetector gesture={pan}>
           <AnimatedView style={[StyleSheet.absoluteFill, { animationName: appear, animationDuration: 200 }]}>
             <Animated.View style={[styles.row, { width: pageWidth * count }, rowPlace]}>
-              {items.map((item, page) => {
-                const distance = Math.abs(page - index);
+              {drawn.map((page) => {
+                const item = items[page];
                 return (
-                  <View
-                    key={keyExtractor?.(item, page) ?? page}
-                    aria-hidden={distance > inSight}
-                    style={{ width: pageWidth }}
-                  >
-                    {distance <= inSight + prerenderCount && renderItem(item, page)}
-                  </View>
+                  item !== undefined && (
+                    <View
+                      key={keyExtractor?.(item, page) ?? page}
+                      aria-hidden={Math.abs(page - index) > inSight}
+                      style={[styles.page, { width: pageWidth, left: pageWidth * page }]}
+                    >
+                      {renderItem(item, page)}
+                    </View>
+                  )
                 );
               })}
             </Animated.View>
@@ -89,5 +93,6 @@ export const Swiper = <Item,>(props: SwiperProps<Item>) => {
 
 const styles = StyleSheet.create({
   pager: { overflow: 'hidden' },
-  row: { flexDirection: 'row', height: '100%' },
+  row: { height: '100%' },
+  page: { position: 'absolute', top: 0, bottom: 0 },
 });

@@ -13,6 +13,7 @@ import { motionIsReduced } from '../motion/reducedMotion';
 import { SLIDE_DURATION, stepAfter } from './rules';
 import type { SwiperProps } from './types';
 import { useDrag } from './useDrag';
+import { useDrawnPages } from './useDrawnPages';
 import { usePages } from './usePages';
 import { usePagesInSight } from './usePagesInSight';
 
@@ -23,7 +24,8 @@ const pagerStyle: CSSProperties = {
   overflow: 'clip',
   userSelect: 'none',
 };
-const rowStyle: CSSProperties = { display: 'flex', width: '100%', height: '100%' };
+const rowStyle: CSSProperties = { width: '100%', height: '100%', willChange: 'transform' };
+const pageStyle: CSSProperties = { position: 'absolute', top: 0, bottom: 0, display: 'flex', flexDirection: 'column' };
 
 /**
  * Sideways a finger moves the pages, even where a page scrolls up and down by itself. The ring of the keyboard's focus
@@ -54,6 +56,7 @@ export const Swiper = <Item,>(props: SwiperProps<Item>) => {
   const sliding = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isFollowing = useRef(false);
   const inSight = usePagesInSight(pager, itemWidth);
+  const drawn = useDrawnPages({ index, count, inSight, prerenderCount });
   const pageWidth = itemWidth === undefined ? '100%' : `${itemWidth}px`;
 
   const move = (page: number, dragged = 0, motion?: typeof slide) => {
@@ -105,8 +108,9 @@ export const Swiper = <Item,>(props: SwiperProps<Item>) => {
 
   /** Who goes through the pages by the Tab key sees where he is. A press by pointer must not move what it presses. */
   const followFocus = ({ target }: FocusEvent) => {
-    const page = [...(row.current?.children ?? [])].findIndex((element) => element.contains(target));
-    if (page < 0 || page === index || !target.matches(':focus-visible')) return;
+    const place = [...(row.current?.children ?? [])].findIndex((element) => element.contains(target));
+    const page = drawn[place];
+    if (page === undefined || page === index || !target.matches(':focus-visible')) return;
     clearTimeout(sliding.current);
     sliding.current = undefined;
     isFollowing.current = true;
@@ -132,16 +136,18 @@ export const Swiper = <Item,>(props: SwiperProps<Item>) => {
         {...drag}
       >
         <div ref={row} style={rowStyle}>
-          {items.map((item, page) => {
-            const distance = Math.abs(page - index);
+          {drawn.map((page) => {
+            const item = items[page];
             return (
-              <div
-                key={keyExtractor?.(item, page) ?? page}
-                inert={distance > inSight}
-                style={{ display: 'flex', flexDirection: 'column', flex: `0 0 ${pageWidth}`, minWidth: 0 }}
-              >
-                {distance <= inSight + prerenderCount && renderItem(item, page)}
-              </div>
+              item !== undefined && (
+                <div
+                  key={keyExtractor?.(item, page) ?? page}
+                  inert={Math.abs(page - index) > inSight}
+                  style={{ ...pageStyle, width: pageWidth, left: `calc(${pageWidth} * ${page})` }}
+                >
+                  {renderItem(item, page)}
+                </div>
+              )
             );
           })}
         </div>

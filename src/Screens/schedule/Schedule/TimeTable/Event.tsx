@@ -1,0 +1,15 @@
+import { Screens, useNavigation } from '../../../../app/navigation';
+import type { ScheduleEvent } from '../../../../features/schedule/schedule';
+import { TimeTableLesson } from './TimeTableLesson';
+import { TimeTableOneTimeThing } from './TimeTableOneTimeThing';
+
+/** The block of a lesson or an affair, which opens its editor. */
+export const Event = ({ event }: { event: ScheduleEvent }) => {
+  const { navigate } = useNavigation();
+  if (event.eventType === 'lesson') {
+    const lesson = event.eventObject;
+    return <TimeTableLesson lesson={lesson} onPress={() => navigate(Screens.EditLesson, { lesson })} />;
+  }
+  const timeFrame = event.eventObject;
+  return <TimeTableOneTimeThing timeFrame={timeFrame} onPress={() => navigate(Screens.EditEvent, { timeFrame })} />;
+};

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { mediaQueries } from '../../../../app/theme';
+import type { ScheduleDay, SchedulePage } from '../../../../features/schedule/schedule';
+import { Text, Touchable, useMediaQuery } from '../../../../ui';
+import { besideHours, HAIRLINE, LINE_COLOR, TODAY } from './geometry';
+
+type TimeTableDaysProps = { page: SchedulePage; onPressDay: (day: ScheduleDay) => void };
+
+/** The days of the page. A press opens the day alone, or its week again. */
+export const TimeTableDays = ({ page: { days }, onPressDay }: TimeTableDaysProps) => {
+  const { desktop } = useMediaQuery(mediaQueries);
+  const opened = days.length > 1 ? 'день' : 'неделя';
+  return (
+    <View style={[styles.strip, desktop && besideHours]}>
+      {days.map((day, position) => (
+        <Touchable
+          key={day.date}
+          aria-label={`${day.dayOfMonthAanMonthName}, ${day.dayOfWeekShort}: ${opened}`}
+          aria-current={day.isToday ? 'date' : undefined}
+          onPress={() => onPressDay(day)}
+          style={[
+            styles.day,
+            desktop ? styles.inLine : styles.stacked,
+            position === days.length - 1 && styles.last,
+            day.isToday && TODAY,
+          ]}
+        >
+          <Text fontStyle="medium" fontSize={desktop ? 16 : 15} numberOfLines={1}>
+            {day.dayOfMonth}
+          </Text>
+          <Text appearance="secondary" fontSize={desktop ? 14 : 12} numberOfLines={1}>
+            {day.dayOfWeekShort}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', borderTopWidth: HAIRLINE, borderBottomWidth: HAIRLINE, borderColor: LINE_COLOR },
+  day: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRightWidth: HAIRLINE, borderColor: LINE_COLOR },
+  last: { borderRightColor: 'transparent' },
+  inLine: { flexDirection: 'row', gap: 6, height: 35 },
+  stacked: { paddingVertical: 4 },
+});

@@ -1,0 +1,106 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs } from '../../../../sandbox/connectAs';
+import { BORIS } from '../../../../sandbox/phones';
+import { type TimeFrame, TimeFrameType } from '../../../api';
+import { dayjs } from '../../../app/dates';
+import { bindSessionService } from '../../../app/sessionService';
+import { createPlainStore } from '../../../app/store';
+import { DAY_END, HOUR } from '../../../app/utils';
+import { createEditEventControls } from './editEvent';
+import { type ScheduleState, scheduleInitialState } from './state';
+
+const EVENT = '/api/teacher/timeFrames/oneTimeThing';
+
+let sandbox: Sandbox;
+
+const start = () => {
+  const [getState, setState] = createPlainStore()<ScheduleState>(scheduleInitialState);
+  return { ...createEditEventControls(getState, setState), form: () => getState().editEvent };
+};
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  connectAs(sandbox, BORIS);
+});
+
+afterEach(() => {
+  vi.unstubAllEnvs();
+  bindSessionService();
+});
+
+const saved: TimeFrame = {
+  id: 200,
+  date: '2026-03-10T00:00:00Z',
+  timeFrom: 12 * HOUR,
+  timeTo: 13 * HOUR,
+  description: 'Врач',
+  timeFrameType: TimeFrameType.OneTimeThing,
+};
+
+it.each(['Asia/Vladivostok', 'Europe/Moscow', 'America/Los_Angeles'])('sends what was entered in %s', async (zone) => {
+  vi.stubEnv('TZ', zone);
+  const { initialize, setDescription, setDate, setTimeFrom, setTimeTo, createEvent } = start();
+  initialize();
+  setDescription('Врач');
+  setDate(dayjs('2026-03-10'));
+  setTimeFrom(dayjs('2026-03-02T23:00'));
+  setTimeTo(dayjs('2026-03-02T00:00'));
+  expect(await createEvent()).toBe(true);
+  expect(sandbox.requests(EVENT)[0]?.body).toMatchObject({
+    date: '2026-03-10T00:00:00Z',
+    timeFrom: 23 * HOUR,
+    timeTo: DAY_END,
+  });
+});
+
+it.each([
+  ['13:00', 'Минимальная продолжительность 5 минут'],
+  ['13:05', 'Продолжительность указана некорректно'],
+  ['12:56', 'Минимальная продолжительность 5 минут'],
+  ['12:55', undefined],
+])('compares a start picked today, %s, with the end of an affair of another day', async (time, message) => {
+  const { initialize, setTimeFrom, editEvent, form } = start();
+  initialize(saved);
+  setTimeFrom(dayjs(`2026-05-05T${time}`));
+  expect(await editEvent()).toBe(!message);
+  expect(form().validity.time || undefined).toBe(message);
+});
+
+it('tells all mistakes at once and sends nothing', async () => {
+  const { initialize, setDescription, createEvent, form } = start();
+  initialize();
+  setDescription(' ');
+  expect(await createEvent()).toBe(false);
+  expect(form().validity).toEqual({
+    date: 'Укажите дату',
+    time: 'Укажите время начала и окончания',
+    description: 'Укажите описание',
+  });
+  expect(sandbox.requests(EVENT)).toHaveLength(0);
+});
+
+it('saves once, and leaves the form alone that was opened before the reply', async () => {
+  const { initialize, setDescription, editEvent, deleteEvent, form } = start();
+  const close = initialize(saved);
+  let reply = () => {};
+  sandbox.next(EVENT, { until: new Promise<void>((resolve) => (reply = resolve)) });
+  const late = editEvent();
+  expect(await Promise.all([editEvent(), deleteEvent(saved.id)])).toEqual([false, false]);
+  initialize();
+  close();
+  setDescription('Спортзал');
+  reply();
+  expect(await late).toBe(false);
+  expect(form()).toMatchObject({ saving: false, event: { description: 'Спортзал' } });
+  expect(sandbox.requests(EVENT)).toHaveLength(1);
+});
+
+it('keeps what was typed when the server refuses it', async () => {
+  const { initialize, setDescription, editEvent, form } = start();
+  initialize(saved);
+  setDescription('Стоматолог');
+  sandbox.next(EVENT, { status: 500 });
+  expect(await editEvent()).toBe(false);
+  expect(form()).toMatchObject({ saving: false, event: { description: 'Стоматолог' } });
+});

@@ -1,0 +1,145 @@
+import type { Dayjs } from 'dayjs';
+import { createOneTimeThingMW, deleteOneTimeThingMW, editOneTimeThingMW, type TimeFrame } from '../../../api';
+import { dayjs } from '../../../app/dates';
+import { emit, TeacherScheduleEvents } from '../../../app/events';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import type { SetState } from '../../../app/store';
+import {
+  calcSumOfDateAndTime,
+  getDurationByClock,
+  getEndFromDayStart,
+  getMillisecondsFromDayStart,
+  MINUTE,
+  writeDayWithZ,
+} from '../../../app/utils';
+import { tellFailedPress } from '../../../services';
+import {
+  type EditEventState,
+  type EditedEvent,
+  type EventValidity,
+  editEventInitialState,
+  type ScheduleState,
+} from './state';
+
+const whatIsWrongWithTime = ({ timeFrom, timeTo }: EditedEvent) => {
+  if (!timeFrom || !timeTo) return 'Укажите время начала и окончания';
+  const duration = getDurationByClock(dayjs(timeFrom), dayjs(timeTo));
+  if (duration < 0) return 'Продолжительность указана некорректно';
+  if (duration < 5 * MINUTE) return 'Минимальная продолжительность 5 минут';
+  return undefined;
+};
+
+const findMistakes = (event: EditedEvent): EventValidity => {
+  const mistakes: EventValidity = {};
+  const time = whatIsWrongWithTime(event);
+  if (!event.date) mistakes.date = 'Укажите дату';
+  if (time) mistakes.time = time;
+  if (!event.description.trim()) mistakes.description = 'Укажите описание';
+  return mistakes;
+};
+
+/** As the server takes it: with times of day. */
+const withTimesOfDay = <Event extends EditedEvent>(event: Event): Event => ({
+  ...event,
+  timeFrom: getMillisecondsFromDayStart(dayjs(event.timeFrom)),
+  timeTo: getEndFromDayStart(dayjs(event.timeTo)),
+});
+
+const isSaved = (event: EditedEvent): event is TimeFrame => event.id !== undefined;
+
+/** The form of one affair: of a new one, or of one that is in the schedule. */
+export const createEditEventControls = (getState: () => ScheduleState, setState: SetState<ScheduleState>) => {
+  const form = createLatest();
+  const byNewest = onlyNewest();
+  let isOpen = form.start();
+
+  const change = (part: Partial<EditEventState>) =>
+    setState((state) => ({ ...state, editEvent: { ...state.editEvent, ...part } }));
+  const fill = (part: Partial<EditedEvent>, field: keyof EventValidity) => {
+    const { event, validity } = getState().editEvent;
+    change({ event: { ...event, ...part }, validity: { ...validity, [field]: '' } });
+  };
+  const setTime = (name: 'timeFrom' | 'timeTo', time?: Dayjs) => {
+    if (time) fill({ [name]: time.startOf('minute').valueOf() }, 'time');
+  };
+
+  const reset = () => {
+    isOpen = form.start();
+    change(editEventInitialState);
+  };
+
+  const checkValidity = (onValid: () => void) => {
+    const validity = findMistakes(getState().editEvent.event);
+    if (Object.keys(validity).length) change({ validity });
+    else onValid();
+  };
+
+  /** Tells whether it worked and the form that it was sent from is still the open one, which can then close. */
+  const send = async (flag: 'saving' | 'deleting', call: () => Promise<() => void>) => {
+    const { saving, deleting } = getState().editEvent;
+    if (saving || deleting) return false;
+    const isStillOpen = isOpen;
+    change({ [flag]: true });
+    try {
+      const tellAll = await call();
+      if (isStillOpen()) change({ [flag]: false });
+      tellAll();
+      return isStillOpen();
+    } catch (error) {
+      if (isStillOpen()) change({ [flag]: false });
+      tellFailedPress(error);
+      return false;
+    }
+  };
+
+  const save = async (call: (event: EditedEvent) => Promise<() => void>) => {
+    let saving = Promise.resolve(false);
+    checkValidity(() => {
+      const event = withTimesOfDay(getState().editEvent.event);
+      saving = send('saving', () => call(event));
+    });
+    return saving;
+  };
+
+  return {
+    /** Begins with an empty form, or with an affair of the schedule; the result forgets it. */
+    initialize: (timeFrame?: TimeFrame) => {
+      reset();
+      if (timeFrame) {
+        const { date, timeFrom, timeTo } = timeFrame;
+        const moments = {
+          timeFrom: calcSumOfDateAndTime(date, timeFrom),
+          timeTo: calcSumOfDateAndTime(date, timeTo),
+        };
+        change({ event: { ...timeFrame, ...moments } });
+      }
+      return byNewest(reset);
+    },
+    reset,
+
+    setDate: (date?: Dayjs) => {
+      if (date) fill({ date: writeDayWithZ(date) }, 'date');
+    },
+    setTimeFrom: (time?: Dayjs) => setTime('timeFrom', time),
+    setTimeTo: (time?: Dayjs) => setTime('timeTo', time),
+    setDescription: (description: string) => fill({ description }, 'description'),
+
+    checkValidity,
+    createEvent: () =>
+      save(async (event) => {
+        const created = await createOneTimeThingMW(event);
+        return () => emit(TeacherScheduleEvents.CREATE_TIME_FRAME, created);
+      }),
+    editEvent: () =>
+      save(async (event) => {
+        if (!isSaved(event)) throw new Error('Only an affair of the schedule can be edited');
+        const edited = await editOneTimeThingMW(event);
+        return () => emit(TeacherScheduleEvents.EDIT_TIME_FRAME, edited);
+      }),
+    deleteEvent: (id: number) =>
+      send('deleting', async () => {
+        await deleteOneTimeThingMW({ id });
+        return () => emit(TeacherScheduleEvents.DELETE_TIME_FRAME, id);
+      }),
+  };
+};

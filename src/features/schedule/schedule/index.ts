@@ -1,0 +1,3 @@
+export type { ScheduleDay, ScheduleEvent, SchedulePage } from './pages';
+export { useSchedule } from './schedule';
+export { selectEditEvent, selectSchedule, selectSwitchTableMode } from './selectors';

@@ -1,0 +1,165 @@
+import type { Dayjs } from 'dayjs';
+import { getLessonsMW, getTimeFramesMW, type Lesson, type TimeFrame } from '../../../api';
+import { dayjs } from '../../../app/dates';
+import { AppEvents, emit, TeacherScheduleEvents, useEvent } from '../../../app/events';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { readDay } from '../../../app/utils';
+import { createEditEventControls } from './editEvent';
+import { getPageDates, getWindow, groupEvents, type ScheduleDay, type TimetableMode, withToday } from './pages';
+import { type ScheduleState, scheduleInitialState } from './state';
+
+type Loaded = Pick<ScheduleState, 'lessons' | 'timeFrames'>;
+
+/** The record in place of the one with its id, or after the others. */
+const withRecord = <Item extends { id: number }>(records: readonly Item[], record: Item) =>
+  records.some(({ id }) => id === record.id)
+    ? records.map((one) => (one.id === record.id ? { ...record } : one))
+    : [...records, { ...record }];
+
+const withoutRecord = <Item extends { id: number }>(records: readonly Item[], id: number) =>
+  records.filter((one) => one.id !== id);
+
+const regroup = (state: ScheduleState) => {
+  const { lessons, timeFrames, prevPageDateFrom, nextPageDateTo, timetableMode } = state;
+  return groupEvents(lessons, timeFrames, prevPageDateFrom, nextPageDateTo, timetableMode);
+};
+
+export const createScheduleControls = (getState: () => ScheduleState, setState: SetState<ScheduleState>) => {
+  const loading = createLatest();
+  const rebuilding = createLatest();
+  const byNewest = onlyNewest();
+
+  /** The pager starts anew with these pages, and its first report loads the window. */
+  const buildPages = (anchor = dayjs(), timetableMode = getState().timetableMode) => {
+    loading.cancel();
+    const { pageDates, index } = getPageDates(anchor, timetableMode);
+    setState({
+      index,
+      initialIndex: index,
+      initialized: true,
+      pageDates,
+      pages: new Map(),
+      timetableMode,
+      request: false,
+      loadingError: false,
+    });
+  };
+
+  /** A press answers at once; the many pages follow on the next turn. */
+  const buildPagesSoon = (anchor: Dayjs, mode: TimetableMode) => {
+    loading.cancel();
+    const isCurrent = rebuilding.start();
+    setTimeout(() => {
+      if (isCurrent()) buildPages(anchor, mode);
+    });
+  };
+
+  const getEvents = async () => {
+    const { pageDates, index, timetableMode } = getState();
+    const pageDate = pageDates[index];
+    if (!pageDate) return;
+    const isCurrent = loading.start();
+    const period = getWindow(pageDate, timetableMode);
+    const { dateFrom, dateTo } = period;
+    setState((state) => ({
+      ...state,
+      request: true,
+      loadingError: false,
+      prevPageDateFrom: dateFrom,
+      nextPageDateTo: dateTo,
+      pages: new Map([...groupEvents([], [], dateFrom, dateTo, timetableMode), ...state.pages]),
+    }));
+    try {
+      const [{ lessons }, timeFrames] = await Promise.all([getLessonsMW(period), getTimeFramesMW(period)]);
+      if (!isCurrent()) return;
+      setState((state) => {
+        const loaded = { ...state, request: false, lessons, timeFrames };
+        return { ...loaded, pages: new Map([...state.pages, ...regroup(loaded)]) };
+      });
+    } catch (error) {
+      if (isCurrent()) setState({ request: false, loadingError: true });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const change = (changeRecords: (loaded: Loaded) => Partial<Loaded>) => {
+    setState((state) => {
+      const changed = { ...state, ...changeRecords(state) };
+      return { ...changed, pages: new Map(regroup(changed)) };
+    });
+    // What is on its way was asked for before the change, and would undo it.
+    if (getState().request) getEvents();
+  };
+
+  const reset = () => {
+    loading.cancel();
+    rebuilding.cancel();
+    setState(scheduleInitialState);
+  };
+
+  return {
+    /** Begins with the current week; the result forgets the schedule. */
+    initialize: () => {
+      buildPages();
+      return byNewest(reset);
+    },
+
+    handlePageChange: (index: number) => {
+      setState({ index });
+      const { pageDates, timetableMode } = getState();
+      const pageDate = pageDates[index];
+      if (!pageDate) return;
+      // At either end the page in sight becomes the middle of another two years.
+      if (index === 0 || index === pageDates.length - 1) buildPages(readDay(pageDate), timetableMode);
+      else getEvents();
+    },
+
+    /** From a week to the pressed day, and from a day to its week. */
+    switchTableMode: ({ date }: Pick<ScheduleDay, 'date'>) => {
+      const mode = getState().timetableMode === 'week' ? 'day' : 'week';
+      setState({ pageDates: [], pages: new Map(), request: false });
+      buildPagesSoon(readDay(date), mode);
+    },
+
+    searchScheduleDate: (date: Dayjs) => {
+      const { timetableMode } = getState();
+      setState({ ...scheduleInitialState, timetableMode });
+      buildPagesSoon(date, timetableMode);
+    },
+
+    /** After a failed load. */
+    retry: getEvents,
+
+    /** After midnight another day is today. */
+    markToday: () => setState(({ pages, ...state }) => ({ ...state, pages: withToday(pages) })),
+
+    updateLesson: (lesson: Lesson) => change(({ lessons }) => ({ lessons: withRecord(lessons, lesson) })),
+    deleteLesson: (id: number) => change(({ lessons }) => ({ lessons: withoutRecord(lessons, id) })),
+    updateTimeFrame: (timeFrame: TimeFrame) =>
+      change(({ timeFrames }) => ({ timeFrames: withRecord(timeFrames, timeFrame) })),
+    deleteTimeFrame: (id: number) => change(({ timeFrames }) => ({ timeFrames: withoutRecord(timeFrames, id) })),
+  };
+};
+
+/** The teacher's timetable, which follows every lesson and affair that he saves anywhere. */
+export const useSchedule = (useStore: UseStore = useLocalStore) => {
+  const [getState, setState] = useStore(scheduleInitialState);
+  const controls = useControls(() => createScheduleControls(getState, setState));
+  const editEventControls = useControls(() => createEditEventControls(getState, setState));
+
+  useEvent(TeacherScheduleEvents.CREATE_LESSON, controls.updateLesson);
+  useEvent(TeacherScheduleEvents.EDIT_LESSON, controls.updateLesson);
+  useEvent(TeacherScheduleEvents.DELETE_LESSON, controls.deleteLesson);
+  useEvent(TeacherScheduleEvents.CREATE_TIME_FRAME, controls.updateTimeFrame);
+  useEvent(TeacherScheduleEvents.EDIT_TIME_FRAME, controls.updateTimeFrame);
+  useEvent(TeacherScheduleEvents.DELETE_TIME_FRAME, controls.deleteTimeFrame);
+
+  return { state: getState(), controls, editEventControls };
+};
+
+declare module '../../../app/store' {
+  interface Slices {
+    schedule: ReturnType<typeof useSchedule>;
+  }
+}
