@@ -7,7 +7,7 @@ import { useSelector } from '../../../app/store';
 import { readDay } from '../../../app/utils';
 import { selectEditEvent } from '../../../features/schedule/schedule';
 import { Button, Input } from '../../../ui';
-import { EventDateTimeSelect } from '../../../widgets';
+import { EventDateTimeSelect } from '../../../widgets/EventDateTimeSelect';
 
 declare module '../../../app/navigation' {
   interface RouteParams {

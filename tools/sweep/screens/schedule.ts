@@ -1,0 +1,18 @@
+import type { Entries } from '../entry';
+
+const schedule = { as: 2, at: '/teacher/schedule' };
+
+export default {
+  Schedule: schedule,
+  'Schedule, a day': { ...schedule, steps: [{ press: 'Следующая страница' }, { press: 'Предыдущая страница' }] },
+  EditEvent: {
+    ...schedule,
+    steps: [
+      { press: 'Добавить' },
+      { press: 'Добавить дело/событие' },
+      { type: 'Спортзал', into: 'Описание' },
+      { press: 'Сохранить' },
+    ],
+  },
+  SearchScheduleDate: { ...schedule, steps: [{ press: 'Перейти к дате' }] },
+} satisfies Entries;
