@@ -21,6 +21,7 @@ export { Notice, NoticeDanger, NoticeInfo, NoticeSuccess, NoticeWarning } from '
 export { OTPInput } from './OTPInput';
 export { PhoneInput, type PhoneInputValue, stringToPhoneInputValue } from './PhoneInput';
 export { Error, Progress, Result, ResultHeader, ResultMessage, Success } from './Result';
+export { RichText } from './RichText';
 export { MediaQueryContext, MediaQueryContextProvider, type StyleSets, useMediaQuery } from './responsive';
 export { MultiSelect, MultiSelectList, Select, SelectList } from './Select';
 export { Slider } from './Slider';
