@@ -22,7 +22,7 @@ export type TeachingSubject = {
 
 export type TeacherEducation = {
   id: number;
-  institution: NamedItem;
+  institution: (NamedItem & { shortName?: string }) | null;
   institutionDivision: NamedItem | null;
   speciality: string | null;
   graduationYear: number;

@@ -1,0 +1,1 @@
+export { useCatalogVideo } from './catalogVideo';
