@@ -1,0 +1,1 @@
+export { ResultViewContainer } from './ResultViewContainer';
