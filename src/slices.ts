@@ -5,6 +5,8 @@ import { useSchedule } from './features/schedule/schedule';
 import { useSession } from './features/session';
 import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
 import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
+import { useCatalogVideo } from './features/teacherSearch/catalogVideo';
+import { useFullTeacher } from './features/teacherSearch/fullTeacher';
 
 /**
  * The slices of the store, in the order in which they are built: each may read only those before it. The session starts
@@ -13,6 +15,8 @@ import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
 export const slices: SliceTable = {
   session: useSession,
   newOrdersForTeacher: useNewOrdersForTeacher,
+  catalogVideo: useCatalogVideo,
+  fullTeacher: useFullTeacher,
   myOrders: useMyOrdersForTeacher,
   schedule: useSchedule,
   clientOrders: useClientOrders,

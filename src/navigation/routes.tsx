@@ -90,7 +90,13 @@ export const signInRoutes: Route<CabinetStackOptions>[] = [
 ];
 
 /** Open to everybody, signed in or not. */
-export const openRoutes: Route<CabinetStackOptions>[] = [];
+export const openRoutes: Route<CabinetStackOptions>[] = [
+  {
+    name: Screens.TeacherInfo,
+    component: screen(() => import('../Screens/teacherSearch/TeacherInfo')),
+    options: { title: 'Анкета репетитора' },
+  },
+];
 
 export const notFoundRoute: Route<CabinetStackOptions> = {
   name: Screens.NotFound,

@@ -1,4 +1,5 @@
 /** The widgets that screens share. Parts of screens, such as `PagedList`, come from their own folders beside this one. */
+export { Avatar } from './Avatar';
 export { BellMessages } from './BellMessages';
 export { ClientOrderState } from './ClientOrderState';
 export { Crop, FreehandCropper } from './Croppers';
@@ -40,4 +41,6 @@ export { Price } from './Price';
 export { AwayConditionsSelect, MonthYearSelect, RussianLevelSelect, YearSelect } from './ProfileFields';
 export { FiveGradeScaleSelect, StarRating } from './Rating';
 export { SearchNewTeacherButton } from './SearchNewTeacherButton';
+export { TeacherCardShort } from './TeacherCardShort';
+export { TeacherInfo } from './TeacherInfo';
 export { IsTeacherStatusNotDisplaySelect, TeacherStatusDropdownSelect } from './TeacherStatus';

@@ -1,0 +1,2 @@
+export { useFullTeacher } from './fullTeacher';
+export { selectFullTeacher } from './selectors';

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, type ImageRequireSource, View } from 'react-native';
+
+type Size = { width: number; height: number };
+
+type AutoResizingImageProps = {
+  /** A picture of the phone app, or one at an address. */
+  source: ImageRequireSource | { uri: string };
+  /** The side of the free place that the picture fills; "auto" takes the one by which it fits in. */
+  resizeBy?: 'auto' | 'width' | 'height';
+  /** The picture has taken its size. */
+  onResized?: () => void;
+};
+
+const getSize = (source: AutoResizingImageProps['source'], onKnown: (size: Size) => void) => {
+  if (typeof source === 'number') onKnown(Image.resolveAssetSource(source));
+  // One that can't be loaded has no size, and nothing stands in its place.
+  else if (source.uri)
+    Image.getSize(
+      source.uri,
+      (width, height) => onKnown({ width, height }),
+      () => {},
+    );
+};
+
+/** The picture's size in a place, by its own proportions; none while the side that decides is missing. */
+export const fitInto = (place: Size, picture: Size, resizeBy: AutoResizingImageProps['resizeBy']): Size | undefined => {
+  const proportion = picture.width / picture.height;
+  const isWider = place.width / place.height < proportion;
+  const byWidth = resizeBy === 'width' || (resizeBy === 'auto' && isWider);
+  if ((byWidth ? place.width : place.height) === 0) return undefined;
+  return byWidth
+    ? { width: place.width, height: place.width / proportion }
+    : { width: place.height * proportion, height: place.height };
+};
+
+/** Takes the free place until the picture's size is known, and then as much of it as the picture needs. */
+export const AutoResizingImage = ({ source, resizeBy = 'auto', onResized }: AutoResizingImageProps) => {
+  const [picture, setPicture] = useState<Size>();
+  const [place, setPlace] = useState<Size>();
+  const size = picture && place && fitInto(place, picture, resizeBy);
+  const isSized = size !== undefined;
+  const address = typeof source === 'number' ? source : source.uri;
+  const measure = useEffectEvent((onKnown: (known: Size) => void) => getSize(source, onKnown));
+  const tellResized = useEffectEvent(() => onResized?.());
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address is another picture
+  useEffect(() => {
+    let isShown = true;
+    measure((known) => isShown && setPicture(known));
+    return () => {
+      isShown = false;
+    };
+  }, [address]);
+  useEffect(() => {
+    if (isSized) tellResized();
+  }, [isSized]);
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => !isSized && setPlace(nativeEvent.layout)}
+      style={size ?? { flexGrow: 1, minWidth: '100%' }}
+    >
+      {size && <Image source={source} resizeMode="contain" style={size} />}
+    </View>
+  );
+};

@@ -1,0 +1,14 @@
+import { mdiChevronDown } from '@mdi/js';
+import { StyleSheet } from 'react-native';
+import { BadgeWithIcon, Touchable } from '../../ui';
+
+type ShowMoreBadgeProps = { text: string; onPress: () => void; disabled?: boolean };
+
+/** Below what is shown of a long section. Disabled, it is an empty place. */
+export const ShowMoreBadge = ({ text, onPress, disabled = false }: ShowMoreBadgeProps) => (
+  <Touchable disabled={disabled} aria-hidden={disabled} hitSlop={7} onPress={onPress} style={styles.place}>
+    {!disabled && <BadgeWithIcon icon={mdiChevronDown} text={text} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({ place: { alignSelf: 'center', marginTop: 20, borderRadius: 15 } });

@@ -1,0 +1,11 @@
+export { AutoResizingImage } from './AutoResizingImage';
+export { BaseInfoHorizontal } from './BaseInfoHorizontal';
+export { Certificates } from './Certificates';
+export { ClientReview } from './ClientReview';
+export { ClientReviews } from './ClientReviews';
+export { Educations } from './Educations';
+export { Information, InformationHTML } from './Information';
+export { TeacherInfo } from './TeacherInfo';
+export { TeacherInfoSection, TeacherInfoSectionHeader } from './TeacherInfoSection';
+export { TeachingPlaces } from './TeachingPlaces';
+export { TeachingSubjects } from './TeachingSubjects';

@@ -1,0 +1,1 @@
+export { TeacherInfoUI } from './TeacherInfoUI';
