@@ -1,4 +1,5 @@
 /** The widgets that screens share. Parts of screens, such as `PagedList`, come from their own folders beside this one. */
+export { AttachmentItem } from './Attachments';
 export { Avatar } from './Avatar';
 export { BellMessages } from './BellMessages';
 export { ClientOrderState } from './ClientOrderState';

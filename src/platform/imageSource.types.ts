@@ -1,0 +1,1 @@
+export type ProtectedImage = { uri?: string; headers?: Record<string, string> };
