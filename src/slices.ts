@@ -3,6 +3,7 @@ import { useBellMessages } from './features/bellMessages';
 import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useSchedule } from './features/schedule/schedule';
 import { useSession } from './features/session';
+import { useAvailableTeacherSwitch } from './features/teacherOrders/availableTeacherSwitch';
 import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
 import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
 import { useCatalogVideo } from './features/teacherSearch/catalogVideo';
@@ -14,6 +15,7 @@ import { useFullTeacher } from './features/teacherSearch/fullTeacher';
  */
 export const slices: SliceTable = {
   session: useSession,
+  availableTeacherSwitch: useAvailableTeacherSwitch,
   newOrdersForTeacher: useNewOrdersForTeacher,
   catalogVideo: useCatalogVideo,
   fullTeacher: useFullTeacher,

@@ -9,6 +9,8 @@ const pageAddress = Platform.OS === 'web' && typeof location === 'object' ? loca
 
 export const HOST = process.env.EXPO_PUBLIC_HOST || pageAddress;
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || HOST;
+/** Where teachers read how they pay for orders. */
+export const PAYMENT_SCHEME_URL = process.env.EXPO_PUBLIC_PAYMENT_SCHEME_URL || SITE_URL;
 export const WS_URL = process.env.EXPO_PUBLIC_WS_HOST || '';
 /** The user's token goes nowhere else. */
 export const isOurServer = (address: string) =>

@@ -26,6 +26,11 @@ const inTopTabs = (routes: Route<TopTabOptions>[]) =>
 
 const ordersTabs: Route<TopTabOptions>[] = [
   {
+    name: Screens.NewOrders,
+    component: screen(() => import('../Screens/teacherOrders/NewOrders')),
+    options: { title: 'Новые заявки' },
+  },
+  {
     name: Screens.MyOrders,
     component: screen(() => import('../Screens/teacherOrders/MyOrders')),
     options: { title: 'Ваши заявки' },
@@ -62,6 +67,7 @@ export const clientTabs: CabinetTabRoute[] = [firstClientTab];
 /* Screens above the cabinets. */
 
 export const teacherRoutes: Route<CabinetStackOptions>[] = [
+  { name: Screens.NewOrder, component: screen(() => import('../Screens/teacherOrders/NewOrder')) },
   { name: Screens.MyOrder, component: screen(() => import('../Screens/teacherOrders/MyOrder')) },
   {
     name: Screens.EditEvent,

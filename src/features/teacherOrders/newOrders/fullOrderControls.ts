@@ -34,14 +34,14 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
       const { success, result: order, errorMessage } = await getNewOrderForTeacherMW(params);
       if (!isCurrent()) return;
       if (!success) {
-        dispatch(actions.getOrderError({ errorMessage }));
+        dispatch(actions.getOrderError({ errorMessage, openingFailed: false }));
         return;
       }
       if (!order) throw new Error('В ответе нет заявки');
       dispatch(actions.getOrderSuccess({ order }));
       feed.markOrderAsViewed(order.id);
     } catch (error) {
-      if (isCurrent()) dispatch(actions.getOrderError({ errorMessage: UNKNOWN_ERROR }));
+      if (isCurrent()) dispatch(actions.getOrderError({ errorMessage: UNKNOWN_ERROR, openingFailed: true }));
       emit(AppEvents.LOG_ERROR, error);
     }
   };
@@ -78,6 +78,7 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
       open(params);
       return byNewest(reset);
     },
+    reloadFullOrder: open,
 
     toggleAdditionalConditions: () => dispatch(actions.toggleAdditionalConditions()),
     setComment: (comment: string) => dispatch(actions.setComment({ comment })),

@@ -107,8 +107,11 @@ export const selectChangeCoef = ({ newOrdersForTeacher: { state, controls } }: O
   return { orderCoef, minCoef: getMinCoef(orderCoef), orderNewCoef: state.orderNewCoef, controls };
 };
 
-export const selectSubmissionError = ({ newOrdersForTeacher: { state } }: Own) => ({
+export const selectSubmissionError = ({ newOrdersForTeacher: { state, controls } }: Own) => ({
   errorMessage: state.errorMessage,
+  isOrderLoaded: !!state.order,
+  openingFailed: state.openingFailed,
+  controls,
 });
 
 export const selectSuccessfulSubmission = ({ newOrdersForTeacher: { state } }: Own) => ({
