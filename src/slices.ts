@@ -6,6 +6,8 @@ import { useSession } from './features/session';
 import { useAvailableTeacherSwitch } from './features/teacherOrders/availableTeacherSwitch';
 import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
 import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
+import { useReports } from './features/teacherOrders/reports';
+import { useTeacherRequests } from './features/teacherOrders/requests';
 import { useCatalogVideo } from './features/teacherSearch/catalogVideo';
 import { useFullTeacher } from './features/teacherSearch/fullTeacher';
 
@@ -21,6 +23,8 @@ export const slices: SliceTable = {
   fullTeacher: useFullTeacher,
   myOrders: useMyOrdersForTeacher,
   schedule: useSchedule,
+  teacherRequests: useTeacherRequests,
+  reports: useReports,
   clientOrders: useClientOrders,
   bellMessages: useBellMessages,
 };

@@ -1,5 +1,12 @@
-import { OrderFullInfo, OrderListItemInfo, OrderPriceInfo, OrderSubjectName } from '../../src/widgets/OrderForTeacher';
-import type { States } from '../exhibit';
+import { Text } from '../../src/ui';
+import {
+  OrderFullInfo,
+  OrderListItemInfo,
+  OrderPriceInfo,
+  OrderStateCard,
+  OrderSubjectName,
+} from '../../src/widgets/OrderForTeacher';
+import { nothing, type States } from '../exhibit';
 import { ordersForTeacher } from '../samples';
 
 const of = (position: number) => {
@@ -14,6 +21,11 @@ export const states: States = {
   OrderListItemInfo: <OrderListItemInfo order={of(0)} areaId={1} />,
   'OrderListItemInfo, from another region': <OrderListItemInfo order={of(1)} areaId={77} />,
   'OrderListItemInfo, collapsed': <OrderListItemInfo order={of(0)} areaId={1} collapsed />,
+  OrderStateCard: (
+    <OrderStateCard order={of(0)} areaId={1} onPress={nothing}>
+      <Text>Статус заявки: не оплачена</Text>
+    </OrderStateCard>
+  ),
   OrderSubjectName: <OrderSubjectName order={of(0)} />,
   OrderPriceInfo: <OrderPriceInfo order={of(0)} />,
   OrderFullInfo: <OrderFullInfo order={of(0)} />,

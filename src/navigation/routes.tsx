@@ -35,6 +35,11 @@ const ordersTabs: Route<TopTabOptions>[] = [
     component: screen(() => import('../Screens/teacherOrders/MyOrders')),
     options: { title: 'Ваши заявки' },
   },
+  {
+    name: Screens.Requests,
+    component: screen(() => import('../Screens/teacherOrders/Requests')),
+    options: { title: 'Запросы' },
+  },
 ];
 
 /** A function where the screen or its title depends on the user. */
@@ -68,7 +73,9 @@ export const clientTabs: CabinetTabRoute[] = [firstClientTab];
 
 export const teacherRoutes: Route<CabinetStackOptions>[] = [
   { name: Screens.NewOrder, component: screen(() => import('../Screens/teacherOrders/NewOrder')) },
+  { name: Screens.Request, component: screen(() => import('../Screens/teacherOrders/Request')) },
   { name: Screens.MyOrder, component: screen(() => import('../Screens/teacherOrders/MyOrder')) },
+  { name: Screens.Report, component: screen(() => import('../Screens/teacherOrders/Report')) },
   {
     name: Screens.EditEvent,
     component: screen(() => import('../Screens/schedule/EditEvent')),

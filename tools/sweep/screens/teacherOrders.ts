@@ -9,4 +9,27 @@ export default {
   'MyOrders, none yet': { as: 6, at: '/teacher/myorders' },
   MyOrder: { as: 2, at: '/teacher/myorders/532001', other: '/teacher/myorders/532002' },
   'MyOrder, of somebody else': { as: 2, at: '/teacher/myorders/1' },
+  Requests: { as: 2, at: '/teacher/requests' },
+  'Requests, filtered': {
+    as: 2,
+    at: '/teacher/requests',
+    steps: [{ press: 'Фильтр запросов' }, { press: 'Принят' }, { press: 'Применить фильтр' }],
+  },
+  Request: { as: 2, at: '/teacher/requests/2002', other: '/teacher/requests/2003' },
+  'Request, cancelled': {
+    as: 2,
+    at: '/teacher/requests/2002',
+    steps: [{ press: 'Отменить запрос' }, { press: 'Да' }],
+  },
+  Report: { as: 2, at: '/teacher/report/532002', other: '/teacher/report/532004' },
+  'Report, sent': {
+    as: 2,
+    at: '/teacher/report/532002',
+    steps: [
+      { press: 'Создать новый отчет' },
+      { press: 'Клиент отказался' },
+      { type: 'Передумал', into: 'Причина' },
+      { press: 'Отправить отчет' },
+    ],
+  },
 } satisfies Entries;

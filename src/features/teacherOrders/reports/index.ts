@@ -1,0 +1,8 @@
+export { useReports } from './reports';
+export {
+  selectCreateReportModal,
+  selectReportCreation,
+  selectReportFields,
+  selectReportResult,
+  selectReports,
+} from './selectors';

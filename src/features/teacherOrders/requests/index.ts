@@ -1,0 +1,2 @@
+export { useTeacherRequests } from './requests';
+export { selectRequestsFilter, selectTeacherRequest, selectTeacherRequestsList } from './selectors';

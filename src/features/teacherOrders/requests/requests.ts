@@ -1,0 +1,162 @@
+import type { TeacherRequest } from '../../../api';
+import { declineTeacherRequestMW, getTeacherRequestMW, getTeacherRequestsMW } from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import { createPagedList } from '../../../app/pagedList';
+import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import type { TeacherRequestStatus } from '../../../enums';
+import { tellFailedPress } from '../../../services';
+import { type RequestsFilter, readStoredFilter, storeFilter } from './storedFilter';
+
+type RequestsState = {
+  loading: boolean;
+  /** While set, nothing is loaded until the retry. */
+  loadingError: boolean;
+  empty: boolean;
+  /** Where the next page begins. */
+  offset: number;
+  /** What the list is loaded by; missing until the device has told what it remembers. */
+  filter?: RequestsFilter;
+  /** As it is being edited. */
+  draftFilter: RequestsFilter;
+  teacherRequests: TeacherRequest[];
+
+  /** The request of the open request screen; missing when it couldn't be loaded. */
+  request?: TeacherRequest;
+  requestLoading: boolean;
+};
+
+const PAGE = 20;
+
+const oneRequest = { request: undefined, requestLoading: true };
+
+export const initialState: RequestsState = {
+  loading: false,
+  loadingError: false,
+  empty: false,
+  offset: 0,
+  filter: undefined,
+  draftFilter: { status: 0 },
+  teacherRequests: [],
+  ...oneRequest,
+};
+
+/** A cancelled request may have moved the others up on the server: the next page then begins with one that is there. */
+const addNew = (requests: TeacherRequest[], page: TeacherRequest[]) => {
+  const known = new Set(requests.map(({ id }) => id));
+  return [...requests, ...page.filter(({ id }) => !known.has(id))];
+};
+
+export const createRequestsControls = (getState: () => RequestsState, setState: SetState<RequestsState>) => {
+  const getFilter = async () => {
+    const { filter } = getState();
+    if (filter) return filter;
+    const stored = await readStoredFilter();
+    // Another one may have been applied meanwhile.
+    const applied = getState().filter;
+    if (!applied) setState({ filter: stored, draftFilter: stored });
+    return applied ?? stored;
+  };
+
+  const list = createPagedList<TeacherRequest>({
+    read: () => {
+      const { teacherRequests: items, offset: position, loadingError: error, loading, empty } = getState();
+      return { items, position, error, loading, empty };
+    },
+    write: ({ items: teacherRequests, position: offset, error, loading, empty }) =>
+      setState({ teacherRequests, offset, loadingError: !!error, loading, empty: empty && !error }),
+    loadPage: async ({ offset }) => {
+      const { status } = await getFilter();
+      return getTeacherRequestsMW({ span: 0, status, sequenceLength: PAGE, offset });
+    },
+    pageSize: PAGE,
+    join: addNew,
+  });
+  const listByNewest = onlyNewest();
+  const requestWork = createLatest();
+  const requestByNewest = onlyNewest();
+  let openId: number | undefined;
+
+  const reset = () => {
+    list.cancel();
+    setState(initialState);
+  };
+
+  const loadRequest = async (id: number) => {
+    const isCurrent = requestWork.start();
+    openId = id;
+    setState(oneRequest);
+    try {
+      const request = await getTeacherRequestMW(id);
+      if (isCurrent()) setState({ request, requestLoading: false });
+    } catch (error) {
+      if (isCurrent()) setState({ requestLoading: false });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const resetRequest = () => {
+    requestWork.cancel();
+    openId = undefined;
+    setState(oneRequest);
+  };
+
+  return {
+    getRequests: list.loadNext,
+    reloadRequests: list.retry,
+
+    /** Begins with the first page; the result forgets the list. */
+    initialize: () => {
+      list.reload();
+      return listByNewest(reset);
+    },
+
+    /** Loads one request; the result forgets it. */
+    initializeRequest: (id: number) => {
+      loadRequest(id);
+      return requestByNewest(resetRequest);
+    },
+
+    /** Cancels the open request, or the one that was open when the question came up. Its screen doesn't wait for that. */
+    declineRequest: async (id = getState().request?.id) => {
+      if (!id) return console.error('Нет отправеленного запроса.');
+      try {
+        await declineTeacherRequestMW(id);
+        list.remove(id);
+        if (openId !== id) return;
+        // It was opened again meanwhile.
+        requestWork.cancel();
+        setState({ request: undefined, requestLoading: false });
+      } catch (error) {
+        tellFailedPress(error);
+      }
+    },
+
+    toggleFilterStatus: (status: TeacherRequestStatus) =>
+      setState({ draftFilter: { status: getState().draftFilter.status ^ status } }),
+
+    /** Shows the requests that fit the edited filter, which the device remembers. */
+    applyFilter: () => {
+      const { draftFilter, empty } = getState();
+      storeFilter(draftFilter).catch((error) => emit(AppEvents.LOG_ERROR, error));
+      setState({ filter: draftFilter });
+      const loaded = list.reload();
+      // Nothing found stays so until there is an answer.
+      setState({ empty });
+      return loaded;
+    },
+  };
+};
+
+/** The requests that the teacher has sent for new orders. */
+export const useTeacherRequests = (useStore: UseStore = useLocalStore) => {
+  const [getState, setState] = useStore(initialState);
+  const controls = useControls(() => createRequestsControls(getState, setState));
+  return { state: getState(), controls };
+};
+
+declare module '../../../app/store' {
+  interface Slices {
+    teacherRequests: ReturnType<typeof useTeacherRequests>;
+  }
+}
