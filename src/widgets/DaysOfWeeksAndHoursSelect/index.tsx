@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { mediaQueries } from '../../app/theme';
 import { type DayOfWeek, Hours } from '../../enums';
 import { DAYS_OF_WEEKS_SHORT_MAP, type DaysOfWeeksAndHours, WEEK_FROM_MONDAY } from '../../orderParams/constants';
-import { Button, Checkbox, Text } from '../../ui';
+import { Button, Checkbox, Text, useMediaQuery } from '../../ui';
 
 /** One cell; one hour of every day; or every hour of one day, whose value may be 0. */
 export type DaysOfWeeksAndHoursChange =
@@ -19,10 +20,14 @@ type DaysOfWeeksAndHoursSelectProps = {
 
 const HOURS = Array.from({ length: Hours.TWENTY_THREE - Hours.SEVEN + 1 }, (_, index) => Hours.SEVEN + index);
 
-const HeadButton = ({ text, ...props }: { text: string; 'aria-label'?: string; onPress: () => void }) => (
+type HeadButtonProps = { text: string; fontSize?: number; onPress: () => void };
+
+const HeadButton = ({ text, fontSize, onPress }: HeadButtonProps) => (
   <View style={styles.cell}>
-    <Button {...props} appearance="light" style={styles.button}>
-      <Text numberOfLines={1}>{text}</Text>
+    <Button onPress={onPress} appearance="light" style={styles.button}>
+      <Text numberOfLines={1} fontSize={fontSize}>
+        {text}
+      </Text>
     </Button>
   </View>
 );
@@ -40,33 +45,40 @@ const DaysOfWeekRow = ({ onChange }: { onChange: OnChange }) => (
   </View>
 );
 
+/** An eighth of the narrowest phone holds "23:00" in it. */
+const HOUR_SIZE_ON_PHONES = 12;
+
 type HourRowProps = { hour: number; days: readonly DayOfWeek[]; onChange: OnChange };
 
-const HourRow = ({ hour, days, onChange }: HourRowProps) => (
-  <View style={styles.row}>
-    <HeadButton
-      text={`${hour}:00`}
-      onPress={() =>
-        onChange({
-          daysValues: WEEK_FROM_MONDAY,
-          dayHour: hour,
-          keepDayHourIfPresent: days.length < WEEK_FROM_MONDAY.length,
-        })
-      }
-    />
-    {WEEK_FROM_MONDAY.map((dayValue) => (
-      <View key={dayValue} style={styles.cell}>
-        <Checkbox
-          aria-label={`${DAYS_OF_WEEKS_SHORT_MAP[dayValue]}, ${hour}:00`}
-          checked={days.includes(dayValue)}
-          onPress={() => onChange({ dayValue, dayHour: hour })}
-          style={styles.checkbox}
-          boxStyle={styles.box}
-        />
-      </View>
-    ))}
-  </View>
-);
+const HourRow = ({ hour, days, onChange }: HourRowProps) => {
+  const { sm } = useMediaQuery(mediaQueries);
+  return (
+    <View style={styles.row}>
+      <HeadButton
+        text={`${hour}:00`}
+        fontSize={sm ? HOUR_SIZE_ON_PHONES : undefined}
+        onPress={() =>
+          onChange({
+            daysValues: WEEK_FROM_MONDAY,
+            dayHour: hour,
+            keepDayHourIfPresent: days.length < WEEK_FROM_MONDAY.length,
+          })
+        }
+      />
+      {WEEK_FROM_MONDAY.map((dayValue) => (
+        <View key={dayValue} style={styles.cell}>
+          <Checkbox
+            aria-label={`${DAYS_OF_WEEKS_SHORT_MAP[dayValue]}, ${hour}:00`}
+            checked={days.includes(dayValue)}
+            onPress={() => onChange({ dayValue, dayHour: hour })}
+            style={styles.checkbox}
+            boxStyle={styles.box}
+          />
+        </View>
+      ))}
+    </View>
+  );
+};
 
 /** The hours of the week at which lessons suit the client. */
 export const DaysOfWeeksAndHoursSelect = ({

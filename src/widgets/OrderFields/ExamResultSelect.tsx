@@ -1,8 +1,8 @@
 import { DESIRED_EXAM_RESULT_SELECT_DATA, EXAM_RESULT_SELECT_DATA } from '../../orderParams/constants';
 import { type FieldProps, singleChoice } from './singleChoice';
 
-const Current = singleChoice('examResult', EXAM_RESULT_SELECT_DATA);
-const Desired = singleChoice('examResult', DESIRED_EXAM_RESULT_SELECT_DATA);
+const Current = singleChoice('examResult', EXAM_RESULT_SELECT_DATA, 'column');
+const Desired = singleChoice('examResult', DESIRED_EXAM_RESULT_SELECT_DATA, 'column');
 
 type ExamResultSelectProps = FieldProps<'examResult'> & { desired?: boolean };
 

@@ -1,7 +1,7 @@
 import { LessonPlace } from '../../enums';
 import { getLessonPlace, hasLessonPlace } from '../../orderParams';
 import { LESSON_PLACE_MAP } from '../../orderParams/constants';
-import { OptionButtons, SpreadRow } from './OptionButtons';
+import { OptionButtons } from './OptionButtons';
 import type { FieldProps } from './singleChoice';
 
 const { AT_PUPIL, REMOTE, AT_TEACHER, AT_PUPIL_AT_TEACHER_REMOTE: ANYWHERE } = LessonPlace;
@@ -11,15 +11,14 @@ const OPTIONS = PLACES.map((value) => ({ value, label: LESSON_PLACE_MAP[value] }
 
 /** Where the lessons may take place: each press turns one of the places on or off, the last button turns all on. */
 export const LessonPlaceSelect = ({ lessonPlace: current, onSetLessonPlace }: FieldProps<'lessonPlace'>) => (
-  <SpreadRow>
-    <OptionButtons
-      options={OPTIONS}
-      chosen={PLACES.filter((place) => hasLessonPlace(place)(current))}
-      onPress={(place) =>
-        onSetLessonPlace({
-          lessonPlace: place === ANYWHERE ? ANYWHERE : getLessonPlace({ lessonPlace: current, newLessonPlace: place }),
-        })
-      }
-    />
-  </SpreadRow>
+  <OptionButtons
+    layout="spread"
+    options={OPTIONS}
+    chosen={PLACES.filter((place) => hasLessonPlace(place)(current))}
+    onPress={(place) =>
+      onSetLessonPlace({
+        lessonPlace: place === ANYWHERE ? ANYWHERE : getLessonPlace({ lessonPlace: current, newLessonPlace: place }),
+      })
+    }
+  />
 );

@@ -7,7 +7,7 @@ import {
   isThirdMinMaxAgeGroup,
 } from '../../orderParams';
 import { MIN_MAX_AGE_GROUP_MAP } from '../../orderParams/constants';
-import { OptionButtons, SpreadRow } from './OptionButtons';
+import { OptionButtons } from './OptionButtons';
 
 const { FIRST, SECOND, THIRD } = MinMaxAgeGroup;
 
@@ -26,12 +26,11 @@ export const MinMaxAgeSelect = ({
   const isThird = isThirdMinMaxAgeGroup(group);
   const isSecond = isSecondMinMaxAgeGroup(group, isFirst, isThird);
   return (
-    <SpreadRow>
-      <OptionButtons
-        options={GROUPS}
-        chosen={[isFirst && FIRST, isSecond && SECOND, isThird && THIRD]}
-        onPress={(minMaxAgeGroup) => onSetMinMaxAge(getMinMaxAgeFromGroup({ minMaxAgeGroup }))}
-      />
-    </SpreadRow>
+    <OptionButtons
+      layout="spread"
+      options={GROUPS}
+      chosen={[isFirst && FIRST, isSecond && SECOND, isThird && THIRD]}
+      onPress={(minMaxAgeGroup) => onSetMinMaxAge(getMinMaxAgeFromGroup({ minMaxAgeGroup }))}
+    />
   );
 };

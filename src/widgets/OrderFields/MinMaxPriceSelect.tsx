@@ -23,6 +23,7 @@ export const MinMaxPriceSelect = ({
 }: MinMaxPriceSelectProps) => (
   <View>
     <OptionButtons
+      layout="column"
       options={Object.values(getPriceSets({ areaId })).map(({ max }) => ({ value: max, label: `до ${max}₽` }))}
       chosen={minPrice === 0 ? [maxPrice] : []}
       onPress={(max) => onSetMinMaxPrice({ minPrice: 0, maxPrice: max })}

@@ -1,8 +1,6 @@
-import type { ComponentType, PropsWithChildren } from 'react';
-import { View } from 'react-native';
 import type { Sex, YesNo } from '../../enums';
 import type { AdditionalPropertyValues, OrderParams } from '../../orderParams/constants';
-import { type Option, OptionButtons } from './OptionButtons';
+import { type Option, OptionButtons, type OptionLayout } from './OptionButtons';
 
 /** What can be chosen, by the name under which it is taken and reported. */
 type Fields = OrderParams & AdditionalPropertyValues & { sex: Sex; state: YesNo; examResult: string };
@@ -21,19 +19,18 @@ const setterOf = <Name extends string>(name: Name) =>
 export const singleChoice = <Name extends keyof Fields>(
   name: Name,
   options: readonly Option<Fields[Name]>[],
-  Layout: ComponentType<PropsWithChildren> = View,
+  layout?: OptionLayout,
 ) => {
   const setter = setterOf(name);
   return (props: FieldProps<Name>) => {
     const { [setter]: report }: Callback<Name> = props;
     return (
-      <Layout>
-        <OptionButtons
-          options={options}
-          chosen={[props[name] ?? null]}
-          onPress={(value) => report({ [name]: value } as Choice<Name>)}
-        />
-      </Layout>
+      <OptionButtons
+        layout={layout}
+        options={options}
+        chosen={[props[name] ?? null]}
+        onPress={(value) => report({ [name]: value } as Choice<Name>)}
+      />
     );
   };
 };

@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import {
   DeadlineForExam,
   ExamPreparationLevel,
@@ -20,7 +19,7 @@ import {
   STUDENT_COURSE_TEXTS_MAP,
   TYPE_OF_MATH_EXAM_TEXTS_MAP,
 } from '../../orderParams/constants';
-import { type Option, SpreadRow } from './OptionButtons';
+import type { Option } from './OptionButtons';
 import { singleChoice } from './singleChoice';
 
 /** The values in the order in which they are offered, which isn't always that of their numbers. */
@@ -38,6 +37,7 @@ export const KnowledgeLevelSelect = singleChoice(
     KnowledgeLevelId.INTERMEDIATE,
     KnowledgeLevelId.ADVANCED,
   ),
+  'column',
 );
 
 export const StudentCourseSelect = singleChoice(
@@ -53,6 +53,7 @@ export const StudentCourseSelect = singleChoice(
     StudentCourse.SEVENTH,
     StudentCourse.EIGHTH,
   ),
+  'column',
 );
 
 export const ExamPreparationLevelSelect = singleChoice(
@@ -66,6 +67,7 @@ export const ExamPreparationLevelSelect = singleChoice(
     ExamPreparationLevel.C1,
     ExamPreparationLevel.C2,
   ),
+  'column',
 );
 
 export const DeadlineForExamSelect = singleChoice(
@@ -76,11 +78,13 @@ export const DeadlineForExamSelect = singleChoice(
     DeadlineForExam.MORE_THEN_ONE_MONTH,
     DeadlineForExam.MORE_THEN_ONE_YEAR,
   ),
+  'column',
 );
 
 export const TypeOfMathExamSelect = singleChoice(
   'typeOfMathExam',
   optionsFrom(TYPE_OF_MATH_EXAM_TEXTS_MAP, TypeOfMathExam.PROFILE, TypeOfMathExam.BASIC, TypeOfMathExam.UNKNOWN),
+  'column',
 );
 
 export const PlannedLessonNumberSelect = singleChoice(
@@ -92,6 +96,7 @@ export const PlannedLessonNumberSelect = singleChoice(
     PlannedLessonNumber.SEVERAL,
     PlannedLessonNumber.MANY,
   ),
+  'column',
 );
 
 /** Its screen lays the buttons out. */
@@ -108,13 +113,12 @@ export const LessonsPerWeekSelect = singleChoice(
     LessonsPerWeek.THREE,
     LessonsPerWeek.MORE_THREE,
   ),
-  Fragment,
 );
 
 export const SexSelect = singleChoice(
   'sex',
   [Sex.FEMALE, Sex.MALE, Sex.NOT_SET].map((value) => ({ value, label: SEX_TEXTS_MAP.get(value) ?? '' })),
-  SpreadRow,
+  'spread',
 );
 
 export const YesNoSelect = singleChoice(
@@ -123,5 +127,5 @@ export const YesNoSelect = singleChoice(
     { value: YesNo.YES, label: 'Да' },
     { value: YesNo.NO, label: 'Нет' },
   ],
-  SpreadRow,
+  'spread',
 );

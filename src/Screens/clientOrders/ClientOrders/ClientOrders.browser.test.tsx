@@ -44,3 +44,9 @@ it('follows what is done to an order on its own screen', async () => {
   await expect.element(page.getByText('У вас пока нет заявок')).toBeVisible();
   expect(card(id).elements()).toEqual([]);
 });
+
+it('offers a new search over the list', async () => {
+  const { navigate } = await open(OrderState.InProgress);
+  await page.getByRole('button', { name: 'Новый поиск репетитора' }).click();
+  expect(navigate).toHaveBeenLastCalledWith(Screens.CreateOrder, { screen: Screens.CreateOrderQuiz });
+});
