@@ -8,6 +8,7 @@ export { DaysOfWeeksAndHoursSelect } from './DaysOfWeeksAndHoursSelect';
 export { InAppWebView } from './InAppWebView';
 export { LessonPlaceSelection } from './LessonPlaceSelection';
 export { LoadingOrError } from './LoadingOrError';
+export { AddressSelect, AreaSelect, SubjectSelect } from './Lookups';
 export {
   CommentsSelect,
   DeadlineForExamSelect,

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { mediaQueries } from '../../app/theme';
 import { TextFab } from '../Fab';
@@ -28,6 +28,8 @@ export type AutocompleteProps<Item extends object> = SearchInputProps & {
   getInitialSearchTermFromValue?: (value: Value<Item> | null | undefined) => string;
   /** Refuses an item by a message, accepts it by an empty text. */
   validateSelected?: (item: Item) => string | undefined;
+  /** Stands below the rows when they could not be had. */
+  failure?: ReactElement | null;
   renderItem?: (info: RowInfo<Item>) => ReactNode;
   renderSelected?: (value: Value<Item>) => ReactNode;
   renderCreatedItem?: (text: string) => ReactNode;
@@ -46,6 +48,7 @@ export const Autocomplete = <Item extends object>({
   keyExtractor,
   getInitialSearchTermFromValue,
   validateSelected,
+  failure,
   renderItem,
   renderSelected,
   renderCreatedItem,
@@ -115,6 +118,7 @@ export const Autocomplete = <Item extends object>({
         keyExtractor={keyExtractor}
         getTitle={getTitle}
         renderItem={renderItem}
+        failure={failure}
         onSelect={(item) => choose(item, closeModal)}
         offeredText={onCreate && !loading && searchTerm.trim() ? searchTerm : undefined}
         renderOfferedText={renderCreatedItem}
@@ -129,7 +133,7 @@ export const Autocomplete = <Item extends object>({
 
   return (
     <BaseDropdown
-      aria-label={label ?? placeholder}
+      aria-label={label || placeholder}
       onClose={onClose}
       renderButton={({ openModal }) => renderField(openWith(openModal))}
       renderModalContent={({ closeModal }) => renderPanel(closeModal)}

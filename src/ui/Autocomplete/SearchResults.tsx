@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type ViewStyle } from 'react-native';
 import { mediaQueries } from '../../app/theme';
 import { ListRow } from '../ListRow';
@@ -10,6 +10,7 @@ type SearchResultsProps<Item> = {
   keyExtractor: (item: Item, index: number) => string;
   getTitle: (item: Item) => string;
   renderItem?: (info: RowInfo<Item>) => ReactNode;
+  failure?: ReactElement | null;
   onSelect: (item: Item) => void;
   /** The typed text, offered as a value of its own when nothing is found. */
   offeredText?: string;
@@ -28,6 +29,7 @@ export const SearchResults = <Item,>({
   keyExtractor,
   getTitle,
   renderItem = ({ item }) => <ListItem title={getTitle(item).trim()} />,
+  failure,
   onSelect,
   offeredText,
   renderOfferedText = (text) => <ListItem title={text} />,
@@ -41,6 +43,7 @@ export const SearchResults = <Item,>({
       keyboardShouldPersistTaps="always"
       contentContainerStyle={select(paddings)}
       renderItem={(info) => <ListRow onPress={() => onSelect(info.item)}>{renderItem(info)}</ListRow>}
+      ListFooterComponent={failure}
       ListEmptyComponent={
         offeredText ? (
           <ListRow onPress={() => onOfferedTextPress(offeredText)}>{renderOfferedText(offeredText)}</ListRow>

@@ -13,6 +13,7 @@ type ListProps<Item> = ListSource<Item> & {
   keyExtractor: (item: Item, index: number) => string;
   renderSectionHeader?: (info: { section: Section<Item> }) => ReactNode;
   loading?: boolean;
+  failure?: ReactElement | null;
   /** Stands in for the rows when there are none. */
   emptyText?: string;
 };
@@ -31,6 +32,7 @@ export const List = <Item,>({
   keyExtractor,
   renderSectionHeader = ({ section }) => <SectionHeader title={section.title} />,
   loading = false,
+  failure,
   emptyText,
 }: ListProps<Item>) => {
   const common = {
@@ -40,9 +42,9 @@ export const List = <Item,>({
     style: styles.list,
     windowSize: 9,
     contentContainerStyle: [styles.content, !loading && styles.clearOfButton],
-    ListFooterComponent: loading ? waiting : null,
+    ListFooterComponent: loading ? waiting : failure,
     ListEmptyComponent:
-      emptyText && !loading ? (
+      emptyText && !loading && !failure ? (
         <Text role="alert" appearance="secondary" style={styles.empty}>
           {emptyText}
         </Text>

@@ -65,7 +65,7 @@ export const MultiSelect = <Item extends object>({
           aria-label={name}
         />
       )}
-      <ListModal key={key} visible={visible} onRequestClose={close} aria-label={label ?? placeholder}>
+      <ListModal key={key} visible={visible} onRequestClose={close} aria-label={label || placeholder}>
         {renderList({
           ...list,
           keyExtractor,

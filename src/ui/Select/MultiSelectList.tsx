@@ -43,6 +43,7 @@ export const MultiSelectList = <Item extends object>({
   renderSectionHeader,
   renderItem = ({ item, isSelected }) => <ListItem title={getTitle(item)} isSelected={isSelected} />,
   loading,
+  failure,
   showFilter,
   onRequestClose,
   filter,
@@ -89,6 +90,7 @@ export const MultiSelectList = <Item extends object>({
         keyExtractor={keyExtractor}
         renderSectionHeader={renderSectionHeader}
         loading={loading}
+        failure={failure}
         emptyText={searchTerm && 'Ничего не найдено'}
         renderItem={renderRow}
       />

@@ -46,7 +46,7 @@ export const Select = <Item,>({
       {renderFormField?.(field) ?? (
         <SelectFormField {...field} invalid={invalid} invalidMessage={invalidMessage} aria-label={name} />
       )}
-      <ListModal key={key} visible={visible} onRequestClose={close} aria-label={label ?? placeholder}>
+      <ListModal key={key} visible={visible} onRequestClose={close} aria-label={label || placeholder}>
         {renderList({ ...list, getTitle, showFilter, onSelect: choose, onRequestClose: close })}
       </ListModal>
     </>

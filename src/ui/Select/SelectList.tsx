@@ -23,6 +23,7 @@ export const SelectList = <Item,>({
   renderSectionHeader,
   renderItem = ({ item }) => <ListItem title={getTitle(item)} />,
   loading,
+  failure,
   showFilter,
   onRequestClose,
   filter,
@@ -42,6 +43,7 @@ export const SelectList = <Item,>({
         keyExtractor={keyExtractor}
         renderSectionHeader={renderSectionHeader}
         loading={loading}
+        failure={failure}
         emptyText={searchTerm && 'Ничего не найдено'}
         renderItem={(info) => <ListRow onPress={() => onSelect(info.item)}>{renderItem(info)}</ListRow>}
       />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 
 export type Section<Item> = { title: string; data: readonly Item[] };
 
@@ -14,6 +14,8 @@ export type ListBodyProps<Item> = ListSource<Item> & {
   getTitle?: (item: Item) => string;
   renderSectionHeader?: (info: { section: Section<Item> }) => ReactNode;
   loading?: boolean;
+  /** Tells in place of missing rows that they could not be had. */
+  failure?: ReactElement | null;
   showFilter?: boolean;
   /** Adds a back arrow. */
   onRequestClose?: () => void;

@@ -1,0 +1,3 @@
+export { AddressSelect } from './AddressSelect';
+export { AreaSelect } from './AreaSelect';
+export { SubjectSelect } from './SubjectSelect';
