@@ -31,14 +31,14 @@ const ordersTabs: Route<TopTabOptions>[] = [
     options: { title: 'Новые заявки' },
   },
   {
-    name: Screens.MyOrders,
-    component: screen(() => import('../Screens/teacherOrders/MyOrders')),
-    options: { title: 'Ваши заявки' },
-  },
-  {
     name: Screens.Requests,
     component: screen(() => import('../Screens/teacherOrders/Requests')),
     options: { title: 'Запросы' },
+  },
+  {
+    name: Screens.MyOrders,
+    component: screen(() => import('../Screens/teacherOrders/MyOrders')),
+    options: { title: 'Ваши заявки' },
   },
 ];
 

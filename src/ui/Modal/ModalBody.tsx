@@ -11,6 +11,8 @@ import { PressCatcher } from './PressCatcher';
 
 export type ModalBodyProps = {
   headingTitle?: string;
+  /** Between the title and the close icon. */
+  besideTitle?: ReactNode;
   /** Replaces the whole heading row. */
   renderHeading?: () => ReactNode;
   /** Adds a close icon to the heading row. */
@@ -23,7 +25,9 @@ export type ModalBodyProps = {
   children?: ReactNode;
 };
 
-const Heading = ({ title, onRequestClose }: { title: string; onRequestClose?: () => void }) => {
+type HeadingProps = Pick<ModalBodyProps, 'besideTitle' | 'onRequestClose'> & { title: string };
+
+const Heading = ({ title, besideTitle, onRequestClose }: HeadingProps) => {
   const { select } = useMediaQuery(mediaQueries);
   return (
     <View style={select(headingStyles)}>
@@ -37,6 +41,7 @@ const Heading = ({ title, onRequestClose }: { title: string; onRequestClose?: ()
       >
         {title}
       </Text>
+      {besideTitle && <View style={styles.beside}>{besideTitle}</View>}
       {onRequestClose && (
         <Touchable aria-label="Закрыть" hitSlop={10} onPress={onRequestClose} style={select(closeStyles)}>
           <Icon path={mdiClose} size={28} color={Palette.Primary()} />
@@ -49,6 +54,7 @@ const Heading = ({ title, onRequestClose }: { title: string; onRequestClose?: ()
 /** The white card of a dialog. */
 export const ModalBody = ({
   headingTitle,
+  besideTitle,
   renderHeading,
   onRequestClose,
   style,
@@ -59,7 +65,10 @@ export const ModalBody = ({
   const { select } = useMediaQuery(mediaQueries);
   const card = (
     <View style={[select(cardStyles), !scrollable && styles.insideWindow, style]}>
-      {renderHeading?.() ?? (headingTitle ? <Heading title={headingTitle} onRequestClose={onRequestClose} /> : null)}
+      {renderHeading?.() ??
+        (headingTitle ? (
+          <Heading title={headingTitle} besideTitle={besideTitle} onRequestClose={onRequestClose} />
+        ) : null)}
       <View style={[select(contentStyles), contentContainerStyle]}>{children}</View>
     </View>
   );
@@ -101,6 +110,7 @@ const contentStyles: StyleSets<ViewStyle> = {
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1 },
+  beside: { marginLeft: 30, marginRight: 'auto', marginVertical: -11 },
   insideWindow: { maxHeight: '100%' },
   scroll: { width: '100%' },
   scrollContent: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { mediaQueries, Palette } from '../../app/theme';
 import { Fab, FabIcon, Icon, Text, useMediaQuery } from '../../ui';
 
@@ -7,7 +7,7 @@ type FilterButtonProps = {
   text: string;
   icon: string;
   onPress: () => void;
-  /** Something small that the button carries. */
+  /** Something small that the button carries, in a place of its own. */
   children?: ReactNode;
 };
 
@@ -26,7 +26,7 @@ export const FilterButton = ({ text, icon, onPress, children }: FilterButtonProp
     <Fab position={styles.place} onPress={onPress} style={styles.wide}>
       <Icon path={icon} color={Palette.White()} />
       <Text color={Palette.White()}>{text}</Text>
-      {children && <View style={styles.carried}>{children}</View>}
+      {children}
     </Fab>
   );
 };
@@ -36,5 +36,4 @@ const WIDTH = 200;
 const styles = StyleSheet.create({
   place: { bottom: 25, left: '50%', marginLeft: -WIDTH / 2 },
   wide: { gap: 10, height: 45, width: WIDTH },
-  carried: { ...StyleSheet.absoluteFill },
 });

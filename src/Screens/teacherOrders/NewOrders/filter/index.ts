@@ -1,0 +1,2 @@
+export { FilterFab } from './FilterFab';
+export { NewOrdersFilter } from './NewOrdersFilter';
