@@ -73,7 +73,9 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       else phone.press('Назад');
       await phone.lose(from);
     };
-    await phone.see('Русский язык');
+    await phone.see('Ваши заявки');
+    phone.press('Ваши заявки');
+    await phone.see(/^Статус заявки/);
     phone.press('Русский язык');
     await phone.see('Отправить отчет');
     await goBack('Отправить отчет');

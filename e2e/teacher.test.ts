@@ -1,7 +1,7 @@
 import type { Page } from 'playwright';
 import { expect, it } from 'vitest';
 import { NARROW, startCabinet, WIDE } from './setup/cabinet';
-import { numbersOn, ordersOn, scrollThroughOrders } from './setup/orders';
+import { numbersOn, openTakenOrders, ordersOn, scrollThroughOrders } from './setup/orders';
 import { askForCode, BORIS, EGOR, enterCode, signInByCode } from './setup/signIn';
 
 const { open } = startCabinet();
@@ -19,6 +19,7 @@ it('signs in by a code and reads through all orders', async () => {
   await page.getByText('Неизвестная ошибка').waitFor();
   const idsReply = page.waitForResponse('**/api/teacher/myOrderIds');
   await enterCode(page, '1234');
+  await openTakenOrders(page);
 
   const ids: number[] = await (await idsReply).json();
   expect(await scrollThroughOrders(page, ids.length)).toEqual(ids);
@@ -38,6 +39,7 @@ it.each([
 ])('is led by a message of %s to its order', async (_place, size) => {
   const page = await open('/', size);
   await signInByCode(page, BORIS);
+  await openTakenOrders(page);
   await page.getByRole('button', { name: /^Уведомления/ }).click();
   await page.getByRole('button', { name: 'Заявка передана вам' }).first().click();
   await pupilOn(page).waitFor();
@@ -49,6 +51,7 @@ it.each([
 it("goes back and forth by the browser's buttons", async () => {
   const page = await open();
   await signInByCode(page, BORIS);
+  await openTakenOrders(page);
   await ordersOn(page).filter({ hasText: 'не оплачена' }).first().click();
   const title = page.getByRole('heading', { name: /^Заявка №/ });
   await pupilOn(page).waitFor();
@@ -75,7 +78,8 @@ it("goes back and forth by the browser's buttons", async () => {
 it('opens links from outside', async () => {
   const page = await open('/teacher/myorders/1');
   await signInByCode(page, BORIS);
-  await ordersOn(page).first().waitFor();
+  await openTakenOrders(page);
+  await page.getByText('Статус заявки').first().waitFor();
   const [number] = await numbersOn(page);
 
   await page.goto(`/teacher/myorders/${number}`);
@@ -114,5 +118,6 @@ it.each([
   await page.reload();
   await page.getByText('У вас пока нет заявок').waitFor();
   await press('В кабинет репетитора');
+  await openTakenOrders(page);
   await page.getByText('Вы еще не получили заявки').waitFor();
 });

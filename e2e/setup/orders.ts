@@ -3,6 +3,9 @@ import { expect } from 'vitest';
 
 export const ordersOn = (page: Page) => page.getByRole('button', { name: /№ \d+/ });
 
+/** From any list of a teacher's orders to those that he has received. */
+export const openTakenOrders = (page: Page) => page.getByRole('tab', { name: 'Ваши заявки' }).click();
+
 export const numbersOn = async (page: Page) => {
   const texts = await ordersOn(page).allTextContents();
   return texts.map((text) => Number(/№ (\d+)/.exec(text)?.[1]));

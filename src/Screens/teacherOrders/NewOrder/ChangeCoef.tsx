@@ -42,5 +42,11 @@ const styles = StyleSheet.create({
   block: { padding: 25 },
   title: { marginBottom: 10 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 15, height: 50, marginVertical: 15 },
-  value: { backgroundColor: Palette.White(), borderRadius: 8, width: 70 },
+  value: {
+    alignSelf: 'stretch',
+    backgroundColor: Palette.White(),
+    borderRadius: 8,
+    justifyContent: 'center',
+    width: 70,
+  },
 });

@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { page } from 'vitest/browser';
+import { createSandbox } from '../../../../sandbox';
+import { openScreen } from '../../../../sandbox/openScreen';
+import { BORIS } from '../../../../sandbox/phones';
+import NewOrder from '.';
+
+const open = (sandbox = createSandbox()) =>
+  openScreen(NewOrder, { as: BORIS, width: 390, params: { id: '510003' }, sandbox });
+
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+it('leads back from a lost request to the order as it was filled in', async () => {
+  const { sandbox } = await open();
+  const comment = page.getByRole('textbox', { name: 'Комментарий' });
+  await comment.fill('Живу рядом');
+  sandbox.next('/api/teacher/TeacherRequest', { status: 500 });
+  await press('Отправить запрос');
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Неизвестная ошибка');
+  await press('Вернуться к заявке');
+  await expect.element(comment).toHaveValue('Живу рядом');
+  await press('Отправить запрос');
+  await expect.element(page.getByText(/Ваш запрос по заявке № 510003 отправлен/)).toBeVisible();
+});
+
+it('stays open when the server refuses to let the order go, and closes when it agrees', async () => {
+  const { sandbox, goBack } = await open();
+  sandbox.next('/api/teacher/DeclineOrder/:id', { refuse: {} });
+  await press('Отказаться от заявки');
+  await press('Отказаться');
+  await expect.element(page.getByText('Произошла ошибка при отказе от заявки')).toBeVisible();
+  expect(goBack).not.toHaveBeenCalled();
+  await press('Отказаться от заявки');
+  await press('Отказаться');
+  await expect.poll(() => goBack.mock.calls.length).toBe(1);
+});
+
+it('opens at the second try', async () => {
+  const sandbox = createSandbox();
+  sandbox.next('/api/teacher/orders/:id', { status: 500 });
+  await open(sandbox);
+  await press('Повторить попытку');
+  await expect.element(page.getByText('КОЭФФИЦИЕНТ ЗАЯВКИ')).toBeVisible();
+});
