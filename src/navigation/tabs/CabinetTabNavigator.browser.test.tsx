@@ -168,9 +168,9 @@ it('shows a drawer that is opened again while it closes', async () => {
 it('has a side column on wide windows, and the messages over the right edge', async () => {
   await open(1500);
   await expect.element(button('Меню')).not.toBeInTheDocument();
-  expect(page.getByRole('main').element().firstElementChild?.clientWidth).toBe(992);
+  expect(page.getByRole('main').element().lastElementChild?.clientWidth).toBe(992);
   await button('Расписание').click();
-  expect(page.getByRole('main').element().firstElementChild?.clientWidth).toBeGreaterThan(1200);
+  expect(page.getByRole('main').element().lastElementChild?.clientWidth).toBeGreaterThan(1200);
 
   await button(/Уведомления/).click();
   await expect.element(drawer('Уведомления')).toHaveFocus();

@@ -9,6 +9,13 @@ const NEAR = 0.3;
 /** Below the last card, which has a margin of 15, there are 70 free for a floating button. */
 const cards = { padding: 15, paddingBottom: 55 };
 
+/**
+ * What the list draws in one go, and what it keeps around the window: by itself 10 rows and 21 screenfuls, all of which it
+ * goes through again with each new row.
+ */
+const ROWS_AT_ONCE = 4;
+const SCREENFULS = 9;
+
 const byId = ({ id }: { id: number }) => String(id);
 
 type Passed =
@@ -66,6 +73,8 @@ export const PagedList = <Item extends { id: number }>({
   return (
     <FlatList
       keyExtractor={byId}
+      maxToRenderPerBatch={ROWS_AT_ONCE}
+      windowSize={SCREENFULS}
       contentContainerStyle={cards}
       {...list}
       data={items}
