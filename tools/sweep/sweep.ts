@@ -1,5 +1,5 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
-import { availableParallelism } from 'node:os';
+import { availableParallelism, loadavg } from 'node:os';
 import { APP, makePage } from '../bench/pages';
 import { entries, type NamedEntry } from './entry';
 import { faults, tryFault } from './faults';
@@ -13,6 +13,12 @@ const NARROW = 390;
 const WIDE = 1300;
 const NOWHERE = '/no/such/page';
 const PICTURES = 'dist/sweep';
+
+/** Tries at the same time. Where others work on the machine too, more of them would only make each slower. */
+const countPlaces = () => {
+  const [load = 0] = loadavg();
+  return Math.max(4, Math.round(availableParallelism() - 2 - load));
+};
 
 type InTurn = ReturnType<typeof createQueue>;
 
@@ -43,6 +49,7 @@ const sweepEntry = async (stage: Stage, inTurn: InTurn, entry: NamedEntry) => {
     ),
   );
   await Promise.all(tries);
+  console.log(`${entry.name}: проб ${tries.length}, замечаний ${findings.length}`);
   return findings;
 };
 
@@ -55,8 +62,10 @@ export const sweep = async (names: string[]) => {
   if (!chosen.length) throw new Error(`Нет экрана или раздела ${names.join(', ')} в tools/sweep/screens`);
   await rm(PICTURES, { recursive: true, force: true });
   await mkdir(PICTURES, { recursive: true });
+  console.log('Страница собирается …');
   const stage = await openStage(await makePage(APP));
-  const inTurn = createQueue(Math.max(2, availableParallelism() - 2));
+  const inTurn = createQueue(countPlaces());
+  console.log(`Пробуется: ${chosen.map(({ name }) => name).join('; ')}`);
   const findings = await Promise.all(chosen.map((entry) => sweepEntry(stage, inTurn, entry)));
   await stage.close();
   printReport(findings.flat());
