@@ -8,7 +8,18 @@ export { DaysOfWeeksAndHoursSelect } from './DaysOfWeeksAndHoursSelect';
 export { InAppWebView } from './InAppWebView';
 export { LessonPlaceSelection } from './LessonPlaceSelection';
 export { LoadingOrError } from './LoadingOrError';
-export { AddressSelect, AreaSelect, SubjectSelect } from './Lookups';
+export {
+  AddressSelect,
+  AreaSelect,
+  CountrySelect,
+  InstitutionDivisionSelect,
+  InstitutionSelect,
+  InstitutionSelectAutocomplete,
+  LocalitySelect,
+  LocalitySelectAutocomplete,
+  SpecialitySelect,
+  SubjectSelect,
+} from './Lookups';
 export {
   CommentsSelect,
   DeadlineForExamSelect,
@@ -43,6 +54,7 @@ export { Price } from './Price';
 export { AwayConditionsSelect, MonthYearSelect, RussianLevelSelect, YearSelect } from './ProfileFields';
 export { FiveGradeScaleSelect, StarRating } from './Rating';
 export { SearchNewTeacherButton } from './SearchNewTeacherButton';
+export { StationsInRangeSelect } from './StationsInRangeSelect';
 export { TeacherCardShort } from './TeacherCardShort';
 export { TeacherInfo } from './TeacherInfo';
 export { IsTeacherStatusNotDisplaySelect, TeacherStatusDropdownSelect } from './TeacherStatus';
