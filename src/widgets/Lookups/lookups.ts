@@ -67,7 +67,7 @@ export const createSearch = <Item>(
   const load = async () => {
     timer = undefined;
     const { searchTerm, placeId } = getState();
-    if (withinPlace && !placeId) return;
+    if (withinPlace && !placeId) return setState({ loading: false });
     const isCurrent = requests.start();
     setState({ loading: true, failed: false });
     try {
