@@ -3,6 +3,16 @@ import type { Entries } from '../entry';
 export default {
   NewOrders: { as: 4, at: '/teacher/neworders' },
   'NewOrders, by the old scheme': { as: 6, at: '/teacher/neworders' },
+  'NewOrders, filtered': {
+    as: 2,
+    at: '/teacher/neworders',
+    steps: [
+      { press: 'Фильтр заявок' },
+      { press: 'Фильтр выключен' },
+      { press: 'у ученика' },
+      { press: 'Применить фильтр' },
+    ],
+  },
   NewOrder: { as: 1, at: '/teacher/neworders/510004', other: '/teacher/neworders/510005' },
   'NewOrder, of no one': { as: 1, at: '/teacher/neworders/1' },
   MyOrders: { as: 2, at: '/teacher/myorders' },
