@@ -2,17 +2,22 @@ import { byId } from '../find';
 import { type Call, forAnyone, forPerson, type Route } from '../routing';
 import { payLessons } from '../rules/payments';
 import { fileAt, serve } from '../site/files';
+import { longVideo } from '../site/longVideo';
 import { addCardPage, paymentPage, payoutsScript, subscribedPage, termsPage } from '../site/pages';
 import { draw } from '../site/pictures';
 import { video } from '../site/video';
 
 const typed = (type: string, ...parts: BlobPart[]) => new Blob(parts, { type });
 
-const samples: { [path in string]?: Blob } = {
-  '/sandbox/videos/presentation.mp4': typed(
+const mp4 = (base64: string) =>
+  typed(
     'video/mp4',
-    Uint8Array.from(atob(video), (byte) => byte.charCodeAt(0)),
-  ),
+    Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0)),
+  );
+
+const samples: { [path in string]?: Blob } = {
+  '/sandbox/videos/presentation.mp4': mp4(video),
+  '/sandbox/videos/long-presentation.mp4': mp4(longVideo),
   '/sandbox/files/homework.txt': typed('text/plain;charset=utf-8', 'Решите задачи 1–5.'),
 };
 

@@ -151,7 +151,12 @@ const special: { [id in number]?: (teacher: Teacher, person: Person, materials: 
     statusVerification: Approved,
   }),
   3: () => ({ personVerification: Declined, statusVerification: InProcess }),
-  4: () => ({ personVerification: Approved, statusVerification: Declined }),
+  4: () => ({
+    personVerification: Approved,
+    statusVerification: Declined,
+    // It lasts and has sound, where the other one is short and silent.
+    video: '/sandbox/videos/long-presentation.mp4',
+  }),
   // A beginner, who has filled in nothing but his subject.
   6: ({ profile }) => ({
     profile: { ...profile, information: '', educations: [], teachingPlaces: [] },

@@ -87,11 +87,13 @@ const Block = ({ element: { name, children }, look }: { element: RichElement; lo
 /** Formatted text out of HTML, the same on phones and in browsers. */
 export const RichText = ({ html, style }: RichTextProps) => (
   <View style={styles.column}>
-    <Blocks nodes={parseRichText(html)} look={style} />
+    <Blocks nodes={parseRichText(html)} look={[styles.text, style]} />
   </View>
 );
 
 const styles = StyleSheet.create({
+  // That of the first line beside the dot of a list.
+  text: { lineHeight: 25 },
   column: { gap: 10 },
   quote: { paddingLeft: 15 },
 });

@@ -23,8 +23,8 @@ export const PriceRow = ({ title, price, lessonDuration }: PriceRowProps) => {
 
 const tiles: StyleSets<ViewStyle> = {
   common: { padding: 15, borderRadius: 10, backgroundColor: Palette.PrimaryLight(0.15) },
-  // A third of the row, less the gaps between three.
-  desktop: { width: '33%', gap: 5 },
+  // A third of the row; three give up the gaps between them.
+  desktop: { width: `${100 / 3}%`, flexShrink: 1, gap: 5 },
   mobile: {
     flexDirection: 'row',
     flexWrap: 'wrap',

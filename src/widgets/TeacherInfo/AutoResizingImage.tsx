@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageRequireSource, View } from 'react-native';
-
-type Size = { width: number; height: number };
+import { fitInto, type ResizeBy, type Size } from './fitInto';
 
 type AutoResizingImageProps = {
   /** A picture of the phone app, or one at an address. */
   source: ImageRequireSource | { uri: string };
-  /** The side of the free place that the picture fills; "auto" takes the one by which it fits in. */
-  resizeBy?: 'auto' | 'width' | 'height';
+  resizeBy?: ResizeBy;
   /** The picture has taken its size. */
   onResized?: () => void;
 };
@@ -21,17 +19,6 @@ const getSize = (source: AutoResizingImageProps['source'], onKnown: (size: Size)
       (width, height) => onKnown({ width, height }),
       () => {},
     );
-};
-
-/** The picture's size in a place, by its own proportions; none while the side that decides is missing. */
-export const fitInto = (place: Size, picture: Size, resizeBy: AutoResizingImageProps['resizeBy']): Size | undefined => {
-  const proportion = picture.width / picture.height;
-  const isWider = place.width / place.height < proportion;
-  const byWidth = resizeBy === 'width' || (resizeBy === 'auto' && isWider);
-  if ((byWidth ? place.width : place.height) === 0) return undefined;
-  return byWidth
-    ? { width: place.width, height: place.width / proportion }
-    : { width: place.height * proportion, height: place.height };
 };
 
 /** Takes the free place until the picture's size is known, and then as much of it as the picture needs. */

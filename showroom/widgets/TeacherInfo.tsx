@@ -1,0 +1,10 @@
+import { TeacherInfo } from '../../src/widgets';
+import type { States } from '../exhibit';
+import { teacherNumber } from '../samples';
+
+export const size = { width: 420, height: 800 };
+
+export const states: States = {
+  'everything told': <TeacherInfo teacher={teacherNumber(2)} videoIdPrefix="full" />,
+  'little told': <TeacherInfo teacher={teacherNumber(6)} videoIdPrefix="full" />,
+};

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { parseRichText, type RichNode } from './parse';
+
+/** Writes the nodes in a short form: p(Учу b(всех)). */
+const write = (nodes: RichNode[]): string =>
+  nodes.map((node) => (typeof node === 'string' ? node : `${node.name}(${write(node.children)})`)).join('');
+
+it.each([
+  ['nested emphasis', '<p>Учу <B>всех, <i>и вас</i></B></p>', 'p(Учу b(всех, i(и вас)))'],
+  ['spaces of the source', '\n<p>\n  Учу  <b> всех</b>\n</p> ', 'p(Учу b(всех) )'],
+  ['a line break in capitals', 'раз <BR> два', 'раз \nдва'],
+  ['characters by name and number', 'А&nbsp;&laquo;Б&raquo; &#8470;1 &#x2014; &lt;b&gt;', 'А\u00a0«Б» №1 — <b>'],
+  ['what is no character', '&unknown; &#0; &#99999999; AT&T', '&unknown; &#0; &#99999999; AT&T'],
+  ['paragraphs and items left open', '<p>раз<p>два<ul><li>три<li>четыре</ul>', 'p(раз)p(два)ul(li(три)li(четыре))'],
+  ['a list within an item', '<ul><li>а<ol><li>б</li></ol></li><li>в</li></ul>', 'ul(li(аol(li(б)))li(в))'],
+  ['wrongly nested ends', '<b>раз <i>два</b> три</i></p>', 'b(раз i(два)) три'],
+  ['less-than signs', 'при x < 5 и y > 3', 'при x < 5 и y > 3'],
+  ['elements that draw no text', '<table onclick="a()"><td>да</td></table><img src=x onerror="b()">', 'да'],
+  [
+    'scripts, styles, comments',
+    '<script>a("</p>")</script><style>p{}</style><!-- нет --><svg><text>x</text></svg>да',
+    'да',
+  ],
+])('reads %s', (_what, html, expected) => expect(write(parseRichText(html))).toBe(expected));
