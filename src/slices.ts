@@ -1,6 +1,7 @@
 import type { SliceTable } from './app/store';
 import { useBellMessages } from './features/bellMessages';
 import { useClientOrders } from './features/clientOrders/clientOrders';
+import { useCreateOrder } from './features/clientOrders/createOrder';
 import { useSchedule } from './features/schedule/schedule';
 import { useSession } from './features/session';
 import { useAvailableTeacherSwitch } from './features/teacherOrders/availableTeacherSwitch';
@@ -26,5 +27,6 @@ export const slices: SliceTable = {
   teacherRequests: useTeacherRequests,
   reports: useReports,
   clientOrders: useClientOrders,
+  createOrder: useCreateOrder,
   bellMessages: useBellMessages,
 };

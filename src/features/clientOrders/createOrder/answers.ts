@@ -1,0 +1,42 @@
+import type { AdditionalPropertyValues, OrderParams } from '../../../orderParams/constants';
+import type { CreateOrderState, StepsValidity } from './state';
+import type { Step } from './steps';
+
+type Answer = {
+  /** The step that is answered: what was missing there is forgotten. */
+  step: Step;
+  /** The one field of it, where a step has two. */
+  field?: string;
+  orderParams?: Partial<OrderParams>;
+  /** Values of the additional properties. */
+  properties?: Partial<AdditionalPropertyValues>;
+};
+
+const withoutMessage = (validity: StepsValidity, step: Step, field?: string): StepsValidity => {
+  const messages = validity[step];
+  const rest = field && typeof messages === 'object' ? { ...messages, [field]: undefined } : undefined;
+  return { ...validity, [step]: rest };
+};
+
+const withProperties = (
+  properties: CreateOrderState['orderParamsAdditionalPropertiesObject'],
+  values: Partial<AdditionalPropertyValues>,
+) => {
+  const entries = Object.entries(values).map(([name, value]) => [
+    name,
+    { ...properties[name as keyof AdditionalPropertyValues], value },
+  ]);
+  return { ...properties, ...Object.fromEntries(entries) };
+};
+
+/** The state with something answered. The values given replace those of before, all others stay. */
+export const withAnswer = (
+  state: CreateOrderState,
+  { step, field, orderParams, properties = {} }: Answer,
+): CreateOrderState => ({
+  ...state,
+  changed: true,
+  stepsValidity: withoutMessage(state.stepsValidity, step, field),
+  orderParams: { ...state.orderParams, ...orderParams },
+  orderParamsAdditionalPropertiesObject: withProperties(state.orderParamsAdditionalPropertiesObject, properties),
+});

@@ -1,0 +1,21 @@
+import { type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { createStepsControls } from './controls/stepsControls';
+import { CREATE_ORDER_STATE, type GetCreateOrderState, type SetCreateOrderState } from './state';
+
+/** A group for each thing that the wizard asks or loads. */
+export const createWizardControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => ({
+  stepsControls: createStepsControls(getState, setState),
+});
+
+/** The wizard that asks what tutor somebody looks for, and makes an order of it. */
+export const useCreateOrder = (useStore: UseStore = useLocalStore) => {
+  const [getState, setState] = useStore(CREATE_ORDER_STATE);
+  const controls = useControls(() => createWizardControls(getState, setState));
+  return { state: getState(), ...controls };
+};
+
+declare module '../../../app/store' {
+  interface Slices {
+    createOrder: ReturnType<typeof useCreateOrder>;
+  }
+}
