@@ -1,7 +1,7 @@
 import { appointToOrderMW, declineOrderMW, getNewOrderForTeacherMW, submitRequestMW } from '../../../api';
 import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
-import { tellFailedPress } from '../../../services';
+import { showToast, tellFailedPress } from '../../../services';
 import { newOrdersForTeacherActions as actions, type Dispatch } from './actions';
 import type { NewOrdersState } from './state';
 
@@ -12,6 +12,12 @@ const STEP = 5;
 
 type Feed = { markOrderAsViewed: (orderId: number) => void; removeOrderFromList: (orderId: number) => void };
 type OrderParams = Parameters<typeof getNewOrderForTeacherMW>[0];
+
+/** Without words of the server's own the order stays in sight, so that something else must tell of the refusal. */
+const refused = (errorMessage: string) => {
+  if (!errorMessage) showToast({ type: 'danger', title: 'Не удалось отправить ответ на заявку' });
+  return actions.submitRequestError({ errorMessage });
+};
 
 /** The comment of a request; a lower coefficient is told in words too. */
 const composeComments = ({ order, coefChanged, orderNewCoef, comment }: NewOrdersState) => {
@@ -54,7 +60,7 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
   /** Takes the order at once. */
   const appoint = async (orderId: number) => {
     const { success, result, errorMessage } = await appointToOrderMW({ orderId });
-    if (!success) return actions.submitRequestError({ errorMessage });
+    if (!success) return refused(errorMessage);
     const { firstName = '', lastName, userAccount } = result ?? {};
     const contactName = `${firstName} ${lastName ?? ''}`.trim();
     return actions.successfulAppointment({
@@ -69,7 +75,7 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
       comments: composeComments(getState()),
       ...(coefChanged && { coef: orderNewCoef }),
     });
-    return success ? actions.submitRequestComplete() : actions.submitRequestError({ errorMessage });
+    return success ? actions.submitRequestComplete() : refused(errorMessage);
   };
 
   return {
