@@ -6,7 +6,7 @@ import { OutcomePage } from './OutcomePage';
 /** Why the order did not open, or the answer to it did not arrive. What was typed for it is kept. */
 export const SubmissionError = () => {
   const { id } = useParams<Screens.NewOrder>();
-  const { errorMessage, isOrderLoaded, openingFailed, controls } = useSelector(selectSubmissionError);
+  const { errorMessage, isOrderLoaded, controls } = useSelector(selectSubmissionError);
   const backToOrder = { title: 'Вернуться к заявке', onPress: controls.resetFailedSubmission };
   const retry = { title: 'Повторить попытку', onPress: () => controls.reloadFullOrder({ id: Number(id) }) };
   return (
@@ -14,7 +14,7 @@ export const SubmissionError = () => {
       type="error"
       title="Упс!"
       message={errorMessage ?? ''}
-      otherButton={(isOrderLoaded && backToOrder) || (openingFailed && retry) || undefined}
+      otherButton={isOrderLoaded ? backToOrder : retry}
     />
   );
 };

@@ -40,14 +40,14 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
       const { success, result: order, errorMessage } = await getNewOrderForTeacherMW(params);
       if (!isCurrent()) return;
       if (!success) {
-        dispatch(actions.getOrderError({ errorMessage, openingFailed: false }));
+        dispatch(actions.getOrderError({ errorMessage }));
         return;
       }
       if (!order) throw new Error('В ответе нет заявки');
       dispatch(actions.getOrderSuccess({ order }));
       feed.markOrderAsViewed(order.id);
     } catch (error) {
-      if (isCurrent()) dispatch(actions.getOrderError({ errorMessage: UNKNOWN_ERROR, openingFailed: true }));
+      if (isCurrent()) dispatch(actions.getOrderError({ errorMessage: UNKNOWN_ERROR }));
       emit(AppEvents.LOG_ERROR, error);
     }
   };

@@ -110,7 +110,6 @@ export const selectChangeCoef = ({ newOrdersForTeacher: { state, controls } }: O
 export const selectSubmissionError = ({ newOrdersForTeacher: { state, controls } }: Own) => ({
   errorMessage: state.errorMessage,
   isOrderLoaded: !!state.order,
-  openingFailed: state.openingFailed,
   controls,
 });
 

@@ -37,8 +37,6 @@ type FullOrder = {
   /** Missing until it has come, and when the server has none. */
   order?: NewOrderForTeacher;
   requestOrder: boolean;
-  /** No answer came about the order: it is worth another try. */
-  openingFailed: boolean;
   submitOrderRequest: boolean;
   /** The order is being declined, or has been. */
   declining: boolean;
@@ -77,7 +75,6 @@ export const feedInitialState: OrdersList & OrdersFilter = {
 export const fullOrderInitialState: FullOrder = {
   order: undefined,
   requestOrder: true,
-  openingFailed: false,
   submitOrderRequest: false,
   declining: false,
   requestDidSent: false,
