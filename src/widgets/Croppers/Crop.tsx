@@ -18,11 +18,9 @@ import {
 } from './fixedCrop';
 import { GestureArea, type Live, LiveView, useLive, useReport } from './live';
 import { RoundButtons } from './RoundButtons';
-import type { Size } from './turns';
-import type { CropperProps } from './types';
-import { useCroppedFile } from './useCroppedFile';
+import type { OpenedProps } from './types';
 
-type CropProps = CropperProps & {
+type CropProps = OpenedProps & {
   /** Only their ratio counts. */
   cropFrameWidth: number;
   cropFrameHeight: number;
@@ -36,34 +34,18 @@ const ZOOM_STEP = 0.05;
 const TURN_TIME = 150;
 
 /** The picture is moved, zoomed and turned beneath a frame of given proportions. */
-export const Crop = ({ file, cropFrameWidth, cropFrameHeight, ...props }: CropProps) => {
-  const picture = useCroppedFile(file);
+export const Crop = memo((props: CropProps) => {
   const [side, setSide] = useState(0);
-  if (!picture) return null;
   return (
     <View onLayout={({ nativeEvent }) => setSide((known) => known || nativeEvent.layout.width)}>
-      {side > 0 && (
-        <Cropper
-          {...props}
-          picture={picture.size}
-          uri={picture.uri}
-          side={side}
-          proportions={{ width: cropFrameWidth, height: cropFrameHeight }}
-        />
-      )}
+      {side > 0 && <Cropper {...props} side={side} />}
     </View>
   );
-};
+});
 
-type CropperInsideProps = Pick<CropProps, 'minWidth' | 'minHeight' | 'onChange'> & {
-  picture: Size;
-  uri: string;
-  side: number;
-  proportions: Size;
-};
-
-const Cropper = ({ picture, uri, side, proportions, minWidth = 0, minHeight = 0, onChange }: CropperInsideProps) => {
-  const [initial] = useState(() => createFixedCrop(picture, frameWithin(side, proportions)));
+const Cropper = ({ file, side, minWidth = 0, minHeight = 0, onChange, ...props }: CropProps & { side: number }) => {
+  const { cropFrameWidth: width, cropFrameHeight: height } = props;
+  const [initial] = useState(() => createFixedCrop(file.imageSize, frameWithin(side, { width, height })));
   const crop = useLive(initial);
   useLayoutEffect(() => {
     crop.value = withMinimum(crop.value, { width: minWidth, height: minHeight });
@@ -84,7 +66,7 @@ const Cropper = ({ picture, uri, side, proportions, minWidth = 0, minHeight = 0,
 
   return (
     <>
-      <Stage crop={crop} initial={initial} uri={uri} side={side} />
+      <Stage crop={crop} initial={initial} uri={file.imagePreview} side={side} />
       <RoundButtons
         marginTop={20}
         buttons={[
@@ -100,8 +82,7 @@ const Cropper = ({ picture, uri, side, proportions, minWidth = 0, minHeight = 0,
 
 type StageProps = { crop: Live<FixedCrop>; initial: FixedCrop; uri: string; side: number };
 
-/** Drawn once, though the owner draws itself anew with each change that it hears of. */
-const Stage = memo(({ crop, initial, uri, side }: StageProps) => {
+const Stage = ({ crop, initial, uri, side }: StageProps) => {
   const { frame } = initial;
   const { width, height } = laidOutSize(initial);
   const beside = (side - frame.width) / 2;
@@ -124,7 +105,7 @@ const Stage = memo(({ crop, initial, uri, side }: StageProps) => {
       <View style={[styles.placed, styles.frame, { left: beside, top: above, ...frame }]} />
     </GestureArea>
   );
-});
+};
 
 /** A finger on the picture moves it and not the page. */
 const grabbed: object = { cursor: 'grab', touchAction: 'none' };

@@ -17,26 +17,17 @@ import {
 } from './freeCrop';
 import { GestureArea, type Live, LiveView, useLive, useReport } from './live';
 import { RoundButtons } from './RoundButtons';
-import type { Size } from './turns';
-import type { CropperProps } from './types';
-import { useCroppedFile } from './useCroppedFile';
+import type { OpenedProps } from './types';
 
-type FreehandCropperProps = CropperProps & {
+type FreehandCropperProps = OpenedProps & {
   /** The smallest rectangle, in pixels along the picture's own width and height. */
   minWidth: number;
   minHeight: number;
 };
 
 /** A rectangle is drawn over the whole picture, by its corners. */
-export const FreehandCropper = ({ file, ...props }: FreehandCropperProps) => {
-  const picture = useCroppedFile(file);
-  return picture ? <Cropper {...props} picture={picture.size} uri={picture.uri} /> : null;
-};
-
-type CropperInsideProps = Omit<FreehandCropperProps, 'file'> & { picture: Size; uri: string };
-
-const Cropper = ({ picture, uri, minWidth, minHeight, onChange }: CropperInsideProps) => {
-  const crop = useLive(createFreeCrop(picture));
+export const FreehandCropper = memo(({ file, minWidth, minHeight, onChange }: FreehandCropperProps) => {
+  const crop = useLive(createFreeCrop(file.imageSize));
   useLayoutEffect(() => {
     crop.value = { ...crop.value, minimum: { width: minWidth, height: minHeight } };
   }, [crop, minWidth, minHeight]);
@@ -50,7 +41,7 @@ const Cropper = ({ picture, uri, minWidth, minHeight, onChange }: CropperInsideP
         crop.value = { ...crop.value, side: nativeEvent.layout.width };
       }}
     >
-      <Stage crop={crop} uri={uri} />
+      <Stage crop={crop} uri={file.imagePreview} />
       <RoundButtons
         marginTop={30}
         buttons={[
@@ -60,10 +51,9 @@ const Cropper = ({ picture, uri, minWidth, minHeight, onChange }: CropperInsideP
       />
     </View>
   );
-};
+});
 
-/** Drawn once, though the owner draws itself anew with each change that it hears of. */
-const Stage = memo(({ crop, uri }: { crop: Live<FreeCrop>; uri: string }) => (
+const Stage = ({ crop, uri }: { crop: Live<FreeCrop>; uri: string }) => (
   <GestureArea live={crop} grabs={canGrab} onDrag={dragRectangle}>
     <LiveView live={crop} styleOf={squareStyle} style={styles.area}>
       <LiveView live={crop} styleOf={pictureStyle} style={styles.placed}>
@@ -98,7 +88,7 @@ const Stage = memo(({ crop, uri }: { crop: Live<FreeCrop>; uri: string }) => (
       </LiveView>
     </LiveView>
   </GestureArea>
-));
+);
 
 /** Of the rectangle's line. */
 const CROPPER_WIDTH = StyleSheet.hairlineWidth;

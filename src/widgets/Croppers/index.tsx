@@ -1,17 +1,31 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { AppEvents, emit } from '../../app/events';
 import { LoadingOrError } from '../LoadingOrError';
+import type { CroppedFile, CropperProps, OpenedProps } from './types';
+import { useLastReporter } from './useLastReporter';
 
-/** A widget whose script, with all that it needs for gestures, comes when it is first drawn. */
-const whenDrawn = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
-  let loaded: ComponentType<Props> | undefined;
-  return (props: Props) => {
-    const [state, setState] = useState<'loading' | 'failed' | 'loaded'>(loaded ? 'loaded' : 'loading');
+const canBeCropped = (file: CroppedFile): file is OpenedProps['file'] =>
+  Boolean(file.imageSize?.width && file.imageSize.height);
+
+/**
+ * A cropper whose script, with all that it needs for gestures, comes when it is first opened. Its owner draws itself anew
+ * with each record that it keeps, many times a second; the cropper doesn't.
+ */
+const cropper = <Measures extends object>(load: () => Promise<ComponentType<Measures & OpenedProps>>) => {
+  let Loaded: ComponentType<Measures & OpenedProps> | undefined;
+  return (props: Measures & CropperProps) => {
+    const [file] = useState(props.file);
+    const onChange = useLastReporter(props.onChange);
+    const [state, setState] = useState<'loading' | 'failed' | 'loaded'>(Loaded ? 'loaded' : 'loading');
+
+    useEffect(() => {
+      if (!file.imageSize) console.error('imageSize not defined');
+    }, [file]);
     useEffect(() => {
       if (state !== 'loading') return;
       load().then(
-        (Widget) => {
-          loaded = Widget;
+        (Cropper) => {
+          Loaded = Cropper;
           setState('loaded');
         },
         (error) => {
@@ -20,8 +34,9 @@ const whenDrawn = <Props extends object>(load: () => Promise<ComponentType<Props
         },
       );
     }, [state]);
-    const Widget = loaded;
-    if (Widget) return <Widget {...props} />;
+
+    if (!canBeCropped(file)) return null;
+    if (Loaded) return <Loaded {...props} file={file} onChange={onChange} />;
     return (
       <LoadingOrError
         loading
@@ -33,5 +48,5 @@ const whenDrawn = <Props extends object>(load: () => Promise<ComponentType<Props
   };
 };
 
-export const Crop = whenDrawn(async () => (await import('./Crop')).Crop);
-export const FreehandCropper = whenDrawn(async () => (await import('./FreehandCropper')).FreehandCropper);
+export const Crop = cropper(async () => (await import('./Crop')).Crop);
+export const FreehandCropper = cropper(async () => (await import('./FreehandCropper')).FreehandCropper);

@@ -1,11 +1,15 @@
 import type { CropParams } from '../../api';
 import type { PickedFile } from '../../platform/filePicker.types';
 
-/** Read once: another picture gets a cropper of its own. */
 export type CroppedFile = Pick<PickedFile, 'imageSize' | 'imagePreview'>;
 
-export type CropperProps = {
+/** Hears of the first rectangle untouched, and then of each change while it runs. */
+type Report = { onChange: (params: CropParams) => void };
+
+export type CropperProps = Report & {
+  /** Read once: another picture gets a cropper of its own. */
   file: CroppedFile;
-  /** Hears of the first rectangle untouched, and then of each change while it runs. */
-  onChange: (params: CropParams) => void;
 };
+
+/** What the door of this folder makes of them: neither changes while the cropper is open. */
+export type OpenedProps = Report & { file: Required<CroppedFile> };

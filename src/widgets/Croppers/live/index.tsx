@@ -10,26 +10,27 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { type AreaProps, type Gestures, GLIDE_DURATION, type Look, type Point } from './types';
-import { useLastReporter } from './useLastReporter';
 
 /** A value that fingers change many times a second, without a drawing of its component. */
 export type Live<Value> = SharedValue<Value>;
 
 export const useLive = <Value,>(initial: Value): Live<Value> => useSharedValue(initial);
 
-/** Tells at once, and after each change, what `reportOf` makes of the value; nothing where it makes nothing. */
+/**
+ * Tells at once, and after each change, what `reportOf` makes of the value; nothing where it makes nothing. Another
+ * `onReport` is told at once too.
+ */
 export const useReport = <Value, Report>(
   live: Live<Value>,
   reportOf: (value: Value) => Report | undefined,
   onReport: (report: Report) => void,
 ) => {
-  const reporter = useLastReporter(onReport);
   useAnimatedReaction(
     () => reportOf(live.value),
     (report) => {
-      if (report) scheduleOnRN(reporter, report);
+      if (report) scheduleOnRN(onReport, report);
     },
-    [live, reportOf, reporter],
+    [live, reportOf, onReport],
   );
 };
 
@@ -42,6 +43,9 @@ export const LiveView = <Value,>({ live, styleOf, glides, style, children }: Liv
   }, [live, styleOf, glides]);
   return <Animated.View style={[style, moving]}>{children}</Animated.View>;
 };
+
+/** Without a style the root would fill what is left of its parent. */
+const asHighAsContent = {};
 
 type GestureAreaProps<Value> = AreaProps & Gestures<Value> & { live: Live<Value> };
 
@@ -74,9 +78,9 @@ export const GestureArea = <Value,>(props: GestureAreaProps<Value>) => {
 
   // A dialog is a window of its own on Android, which the app's root does not hear.
   return (
-    <GestureHandlerRootView style={style}>
+    <GestureHandlerRootView style={style ?? asHighAsContent}>
       <GestureDetector gesture={gestures}>
-        <View collapsable={false} style={{ flex: 1 }}>
+        <View collapsable={false} style={{ flexGrow: 1 }}>
           {children}
         </View>
       </GestureDetector>

@@ -3,7 +3,6 @@ import type { View } from 'react-native';
 import { AnimatedView } from '../../../ui';
 import { followFingers } from './followFingers';
 import { type AreaProps, type Gestures, GLIDE_DURATION, type Look } from './types';
-import { useLastReporter } from './useLastReporter';
 
 const createLive = <Value,>(initial: Value) => {
   let current = initial;
@@ -30,21 +29,23 @@ export type Live<Value> = ReturnType<typeof createLive<Value>>;
 
 export const useLive = <Value,>(initial: Value): Live<Value> => useState(() => createLive(initial))[0];
 
-/** Tells at once, and after each change, what `reportOf` makes of the value; nothing where it makes nothing. */
+/**
+ * Tells at once, and after each change, what `reportOf` makes of the value; nothing where it makes nothing. Another
+ * `onReport` is told at once too.
+ */
 export const useReport = <Value, Report>(
   live: Live<Value>,
   reportOf: (value: Value) => Report | undefined,
   onReport: (report: Report) => void,
 ) => {
-  const reporter = useLastReporter(onReport);
   useEffect(() => {
     const tell = () => {
       const report = reportOf(live.value);
-      if (report) reporter(report);
+      if (report) onReport(report);
     };
     tell();
     return live.listen(tell);
-  }, [live, reportOf, reporter]);
+  }, [live, reportOf, onReport]);
 };
 
 const gliding = { transitionDuration: GLIDE_DURATION, transitionProperty: ['transform' as const] };

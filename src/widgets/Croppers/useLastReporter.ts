@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
-/** Always the same function, which calls the owner's newest: a new callback alone brings no report. */
+/** Always the same function, which calls the owner's newest one. */
 export const useLastReporter = <Report>(onReport: (report: Report) => void) => {
   const last = useRef(onReport);
   useLayoutEffect(() => {
