@@ -13,11 +13,13 @@ import {
   picturePlace,
   pinchPicture,
   turn,
+  withFrame,
   withMinimum,
   zoom,
 } from './fixedCrop';
 import { GestureArea, type Live, LiveView, useLive, useReport } from './live';
 import { RoundButtons } from './RoundButtons';
+import type { Size } from './turns';
 import type { OpenedProps } from './types';
 
 type CropProps = OpenedProps & {
@@ -37,19 +39,21 @@ const TURN_TIME = 150;
 export const Crop = memo((props: CropProps) => {
   const [side, setSide] = useState(0);
   return (
-    <View onLayout={({ nativeEvent }) => setSide((known) => known || nativeEvent.layout.width)}>
+    <View onLayout={({ nativeEvent }) => setSide((known) => nativeEvent.layout.width || known)}>
       {side > 0 && <Cropper {...props} side={side} />}
     </View>
   );
 });
 
 const Cropper = ({ file, side, minWidth = 0, minHeight = 0, onChange, ...props }: CropProps & { side: number }) => {
-  const { cropFrameWidth: width, cropFrameHeight: height } = props;
-  const [initial] = useState(() => createFixedCrop(file.imageSize, frameWithin(side, { width, height })));
-  const crop = useLive(initial);
+  const [proportions] = useState({ width: props.cropFrameWidth, height: props.cropFrameHeight });
+  const crop = useLive(createFixedCrop(file.imageSize, frameWithin(side, proportions)));
   useLayoutEffect(() => {
     crop.value = withMinimum(crop.value, { width: minWidth, height: minHeight });
   }, [crop, minWidth, minHeight]);
+  useLayoutEffect(() => {
+    crop.value = withFrame(crop.value, frameWithin(side, proportions));
+  }, [crop, side, proportions]);
   useReport(crop, fixedCropParams, onChange);
 
   const canTurnFrom = useRef(0);
@@ -66,7 +70,7 @@ const Cropper = ({ file, side, minWidth = 0, minHeight = 0, onChange, ...props }
 
   return (
     <>
-      <Stage crop={crop} initial={initial} uri={file.imagePreview} side={side} />
+      <Stage crop={crop} file={file} frame={frameWithin(side, proportions)} side={side} />
       <RoundButtons
         marginTop={20}
         buttons={[
@@ -80,11 +84,10 @@ const Cropper = ({ file, side, minWidth = 0, minHeight = 0, onChange, ...props }
   );
 };
 
-type StageProps = { crop: Live<FixedCrop>; initial: FixedCrop; uri: string; side: number };
+type StageProps = Pick<CropProps, 'file'> & { crop: Live<FixedCrop>; frame: Size; side: number };
 
-const Stage = ({ crop, initial, uri, side }: StageProps) => {
-  const { frame } = initial;
-  const { width, height } = laidOutSize(initial);
+const Stage = ({ crop, file, frame, side }: StageProps) => {
+  const { width, height } = laidOutSize(file.imageSize, frame);
   const beside = (side - frame.width) / 2;
   const above = (side - frame.height) / 2;
   const place = { left: (side - width) / 2, top: (side - height) / 2, width, height };
@@ -96,7 +99,7 @@ const Stage = ({ crop, initial, uri, side }: StageProps) => {
       style={[styles.area, grabbed, { width: side, height: side }]}
     >
       <LiveView live={crop} styleOf={picturePlace} glides={isGliding} style={[styles.placed, place]}>
-        <Image source={{ uri }} resizeMode="stretch" style={styles.picture} />
+        <Image source={{ uri: file.imagePreview }} resizeMode="stretch" style={styles.picture} />
       </LiveView>
       <View style={[styles.placed, styles.dimmed, { left: 0, right: 0, top: 0, height: above }]} />
       <View style={[styles.placed, styles.dimmed, { left: 0, right: 0, bottom: 0, height: above }]} />

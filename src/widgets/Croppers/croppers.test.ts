@@ -6,6 +6,7 @@ import {
   frameWithin,
   pinchPicture,
   turn,
+  withFrame,
   withMinimum,
   zoom,
 } from './fixedCrop';
@@ -52,6 +53,12 @@ describe('a picture under a frame', () => {
     const aside = dragPicture(near, { start: near, by: { x: 9999, y: 9999 } });
     expect(fixedCropParams(aside)).toMatchObject({ x: 0, y: 0, width: 250, height: 250 });
     expect(fixedCropParams(zoom(aside, -9))).toMatchObject({ x: 0, y: 0, width: 1000, height: 1000 });
+  });
+
+  it('keeps its part when its place gets narrower', () => {
+    const crop = zoom(open(portrait, card), 1);
+    const aside = dragPicture(crop, { start: crop, by: { x: 40, y: -70 } });
+    expect(fixedCropParams(withFrame(aside, frameWithin(170, card)))).toEqual(fixedCropParams(aside));
   });
 
   it.each([

@@ -76,6 +76,12 @@ const held = (crop: FixedCrop): FixedCrop => {
 export const withMinimum = (crop: FixedCrop, { width, height }: Size) =>
   held({ ...crop, minimum: { width: width || 1, height: height || 1 } });
 
+/** The same part of the picture in a frame of another size. */
+export const withFrame = (crop: FixedCrop, frame: Size): FixedCrop => {
+  const growth = frame.width / crop.frame.width;
+  return { ...crop, frame, x: crop.x * growth, y: crop.y * growth, glides: false };
+};
+
 /** A turn ends the gestures that began before it: their start belongs to another picture. */
 const isOfAnotherTurn = (crop: FixedCrop, start: FixedCrop) => {
   'worklet';
@@ -123,10 +129,10 @@ export const fixedCropParams = (crop: FixedCrop): CropParams => {
   };
 };
 
-/** The size at which the picture is laid out; all that follows only moves, turns and scales it. */
-export const laidOutSize = (crop: FixedCrop): Size => {
-  const pixel = coveringPixel({ ...crop, rotation: 0 });
-  return { width: crop.picture.width * pixel, height: crop.picture.height * pixel };
+/** The size at which the picture is laid out; gestures only move, turn and scale it. */
+export const laidOutSize = (picture: Size, frame: Size): Size => {
+  const pixel = Math.max(frame.width / picture.width, frame.height / picture.height);
+  return { width: picture.width * pixel, height: picture.height * pixel };
 };
 
 export const isGliding = ({ glides }: FixedCrop) => {
