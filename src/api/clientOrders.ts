@@ -11,7 +11,7 @@ import type {
   RemoteExistingOrderParams,
 } from './records';
 import { type RequestSettings, requestNew } from './request';
-import { converted, listOrThrow, parsedOrThrow, withoutReply, withStatus } from './wrapper';
+import { converted, doneOrThrow, listOrThrow, parsedOrThrow, withoutReply, withStatus } from './wrapper';
 
 type OrderId = { orderId: number };
 
@@ -79,7 +79,7 @@ export const publishOrder = ({ orderId }: OrderId) =>
   requestNew({ url: '/api/client/order/publish', queryParams: { orderId } });
 
 export const publishOrderMW = withoutReply(
-  parsedOrThrow(publishOrder, withStatus('Произошла ошибка при публикации заявки.')),
+  doneOrThrow(publishOrder, withStatus('Произошла ошибка при публикации заявки.')),
 );
 
 /** Takes no more responses. */

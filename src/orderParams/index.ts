@@ -39,5 +39,6 @@ export * from './texts/numEnding';
 export * from './texts/orderCard';
 export * from './texts/readableOrder';
 export * from './texts/relativeDate';
+export * from './tools/failure';
 export * from './tools/listPages';
 export * from './tools/values';

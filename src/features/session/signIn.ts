@@ -45,6 +45,9 @@ export const createSignIn = (
   return {
     successfulAuthentication,
 
+    /** Settles when the user record has been asked for, whatever came of it. */
+    refreshUserInfo: () => refreshUserInfo().catch((error) => emit(AppEvents.LOG_ERROR, error)),
+
     loginWithPassword: async (credentials: LoginCredentials, onRefused?: (reply: LoginResult) => void) => {
       try {
         const reply = await loginWithPasswordMW(credentials);

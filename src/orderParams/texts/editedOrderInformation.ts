@@ -44,7 +44,8 @@ const getChatText = (answers: AdditionalPropertyValues['answersToQuestionsInTheC
     .map(({ question, text }) => `${question.title}: ${text}.`)
     .join('\n');
 
-const getInstitutionText = (institution: AdditionalPropertyValues['educationalInstitution']) => {
+/** Typed, or picked from the list. */
+export const getInstitutionText = (institution: AdditionalPropertyValues['educationalInstitution']) => {
   const name = typeof institution === 'string' ? institution : institution?.name;
   return name ? `Учебное заведение: ${name}` : '';
 };

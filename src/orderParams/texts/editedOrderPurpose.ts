@@ -32,7 +32,8 @@ const getGoals = ({ purposesData, purposesFreeText }: OrderParamsAdditionalPrope
 
 type Items = readonly NamedItem[] | null | undefined;
 
-const getChosenNames = (ids: readonly number[], items: Items) =>
+/** Ids that the list doesn't hold have no name. */
+export const getChosenNames = (ids: readonly number[], items: Items) =>
   listOrEmpty(ids)
     .flatMap((id) => listOrEmpty(items).find((item) => item.id === id)?.name ?? [])
     .join(', ');

@@ -1,9 +1,13 @@
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { createOrderControls } from './controls/orderControls';
+import { createPhoneControls } from './controls/phoneControls';
 import { createStepsControls } from './controls/stepsControls';
 import { CREATE_ORDER_STATE, type GetCreateOrderState, type SetCreateOrderState } from './state';
 
 /** A group for each thing that the wizard asks or loads. */
 export const createWizardControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => ({
+  orderControls: createOrderControls(getState, setState),
+  phoneControls: createPhoneControls(setState),
   stepsControls: createStepsControls(getState, setState),
 });
 

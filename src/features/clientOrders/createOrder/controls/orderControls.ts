@@ -1,0 +1,153 @@
+import { createNewOrderMW, isOrderReadyToPublishMW, publishOrderMW } from '../../../../api';
+import { AppEvents, emit } from '../../../../app/events';
+import { createLatest } from '../../../../app/latest';
+import { getOrderParamsAdditionalPropertiesFromObject } from '../../../../orderParams';
+import { CreateOrderEvent, showAlert, showToast, tellFailedPress } from '../../../../services';
+import { getOrderParamsInformationField, getOrderParamsPurposeField } from '../orderTexts';
+import { getParamsFromURLSearchParams } from '../pagePresets';
+import { withSearchSubject } from '../searchSubject';
+import {
+  CREATE_ORDER_STATE,
+  type CreateOrderState,
+  type GetCreateOrderState,
+  type SetCreateOrderState,
+} from '../state';
+import { Step } from '../steps';
+
+/** For whom the wizard opens. */
+export type WizardUser = {
+  userLoggedIn: boolean;
+  phoneNumber?: string;
+  phoneVerificationHash: string | null;
+  contactName?: string;
+};
+
+const toError = (error: unknown) => (error instanceof Error ? error : new Error('Ошибка запроса', { cause: error }));
+
+const tell = (event: CreateOrderEvent) => emit(AppEvents.LOG_ANALYTIC_EVENT, event);
+
+/** The order as it is sent: with what teachers read of it. */
+const toSentOrder = (state: CreateOrderState) => ({
+  ...state.orderParams,
+  purpose: getOrderParamsPurposeField(state),
+  information: getOrderParamsInformationField(state),
+  additionalProperties: getOrderParamsAdditionalPropertiesFromObject(state),
+});
+
+/** The teacher was picked on his card, opened by its address, before any question was asked. */
+const isOnlyTeacherPicked = ({ changed, initialized, createOrderResponse }: CreateOrderState) =>
+  changed && !initialized && !createOrderResponse;
+
+/** An order's way: the questions begin, it is created, and published once its client is signed in. */
+export const createOrderControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => {
+  const work = createLatest();
+
+  /** Replies to what was sent before no longer count. */
+  const reset = () => {
+    work.cancel();
+    setState(() => CREATE_ORDER_STATE);
+  };
+
+  const addTeachers = (ids: readonly number[]) =>
+    setState((state) => {
+      const teacherIds = [...new Set([...state.orderParams.teacherIds, ...ids])];
+      return { ...state, orderParams: { ...state.orderParams, teacherIds } };
+    });
+
+  const applyPagePresets = () => {
+    try {
+      const { navigationFrom, teacherIds, searchSubject } = getParamsFromURLSearchParams();
+      if (navigationFrom === 'site') tell(CreateOrderEvent.CO_NavigationFromSite);
+      if (teacherIds) addTeachers(teacherIds);
+      if (searchSubject) setState((state) => withSearchSubject(state, searchSubject));
+    } catch (error) {
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const start = ({ userLoggedIn, phoneNumber = '', phoneVerificationHash, contactName = '' }: WizardUser) => {
+    applyPagePresets();
+    setState((state) => ({
+      ...state,
+      initialized: true,
+      orderParams: { ...state.orderParams, contactName, phone: phoneNumber, phoneVerificationHash },
+      stepsFilterFlags: { ...state.stepsFilterFlags, withPhoneField: !userLoggedIn },
+    }));
+  };
+
+  const startAnew = (user: WizardUser) => {
+    reset();
+    start(user);
+  };
+
+  return {
+    /** Asks first whoever has an unfinished search. */
+    initialize: (user: WizardUser) => {
+      const state = getState();
+      if (isOnlyTeacherPicked(state)) start(user);
+      else if (!state.changed) startAnew(user);
+      else {
+        showAlert?.({
+          title: 'Внимание',
+          message: 'У вас есть незавершённый поиск. Хотите продолжить или начать заново?',
+          actions: [{ title: 'Продолжить' }, { title: 'Начать заново', onPress: () => startAnew(user) }],
+        });
+      }
+    },
+
+    reset,
+
+    createOrder: async () => {
+      const isCurrent = work.start();
+      setState({ loadingCreateOrder: true, errorLoadingCreateOrder: null });
+      const fail = (error: Error) => {
+        setState({ loadingCreateOrder: false, errorLoadingCreateOrder: error });
+        tell(CreateOrderEvent.CO_Create_Order_Error);
+      };
+      try {
+        const reply = await createNewOrderMW({ orderParams: toSentOrder(getState()) });
+        if (!isCurrent()) return;
+        const { success, createOrderResponse, errorMessage } = reply;
+        if (success && createOrderResponse) {
+          setState({ initialized: false, loadingCreateOrder: false, createOrderResponse });
+          tell(CreateOrderEvent.CO_Create_Order);
+          return;
+        }
+        fail(new Error(errorMessage));
+        showAlert?.({ message: errorMessage, actions: [{ title: 'Ок' }] });
+      } catch (error) {
+        if (isCurrent()) fail(toError(error));
+        tellFailedPress(error);
+      }
+    },
+
+    /**
+     * Back from the code to the phone, for whom no code reaches. The order is made anew then: the one that is there
+     * belongs to the phone it was made with.
+     */
+    changePhone: () => {
+      work.cancel();
+      setState((state) => ({
+        ...state,
+        initialized: true,
+        createOrderResponse: undefined,
+        stepIndex: Math.max(state.steps.indexOf(Step.Phone), 0),
+      }));
+    },
+
+    publishOrder: async (orderId: number) => {
+      const isCurrent = work.start();
+      setState({ publishingOrder: true, errorPublishingOrder: null });
+      try {
+        const { permission, comments } = await isOrderReadyToPublishMW({ orderId });
+        if (permission) await publishOrderMW({ orderId });
+        if (!isCurrent()) return;
+        setState({ publishingOrder: false, orderPublished: permission });
+        if (!permission) showToast({ type: 'danger', title: 'Ошибка загрузки', message: comments });
+      } catch (error) {
+        if (isCurrent()) setState({ publishingOrder: false, errorPublishingOrder: toError(error) });
+        tellFailedPress(error);
+      }
+    },
+  };
+};
