@@ -25,6 +25,8 @@ const select = (from: Stations, isExternalLessons = true) => (
   </Kept>
 );
 
+export const size = { width: 660 };
+
 export const states: States = {
   'none chosen': select([]),
   'near the metro': select(chosen),

@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   name: { flex: 1 },
   caption: { marginTop: 10, marginBottom: 5 },
-  times: { flexDirection: 'row', gap: 10 },
-  minutes: { flex: 1 },
+  times: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  minutes: { flexGrow: 1, flexBasis: 140 },
 });
