@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   caption: { marginTop: 10, marginBottom: 5 },
   times: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  minutes: { flexGrow: 1, flexBasis: 140 },
+  minutes: { flexGrow: 1, flexBasis: 120 },
 });
