@@ -17,7 +17,7 @@ import {
   withMinimum,
   zoom,
 } from './fixedCrop';
-import { GestureArea, type Live, LiveView, useLive, useReport } from './live';
+import { GestureArea, type Live, LiveView, update, useLive, useReport } from './live';
 import { RoundButtons } from './RoundButtons';
 import type { Size } from './turns';
 import type { OpenedProps } from './types';
@@ -49,23 +49,18 @@ const Cropper = ({ file, side, minWidth = 0, minHeight = 0, onChange, ...props }
   const [proportions] = useState({ width: props.cropFrameWidth, height: props.cropFrameHeight });
   const crop = useLive(createFixedCrop(file.imageSize, frameWithin(side, proportions)));
   useLayoutEffect(() => {
-    crop.value = withMinimum(crop.value, { width: minWidth, height: minHeight });
+    update(crop, withMinimum, { width: minWidth, height: minHeight });
   }, [crop, minWidth, minHeight]);
   useLayoutEffect(() => {
-    crop.value = withFrame(crop.value, frameWithin(side, proportions));
+    update(crop, withFrame, frameWithin(side, proportions));
   }, [crop, side, proportions]);
   useReport(crop, fixedCropParams, onChange);
 
   const canTurnFrom = useRef(0);
   const rotate = (degrees: number) => {
     if (Date.now() < canTurnFrom.current) return;
-    const turned = turn(crop.value, degrees);
-    if (turned === crop.value) return;
     canTurnFrom.current = Date.now() + TURN_TIME;
-    crop.value = turned;
-  };
-  const zoomBy = (step: number) => {
-    crop.value = zoom(crop.value, step);
+    update(crop, turn, degrees);
   };
 
   return (
@@ -74,8 +69,8 @@ const Cropper = ({ file, side, minWidth = 0, minHeight = 0, onChange, ...props }
       <RoundButtons
         marginTop={20}
         buttons={[
-          { label: 'Уменьшить', icon: mdiMagnifyMinusOutline, onPress: () => zoomBy(-ZOOM_STEP) },
-          { label: 'Увеличить', icon: mdiMagnifyPlusOutline, onPress: () => zoomBy(ZOOM_STEP) },
+          { label: 'Уменьшить', icon: mdiMagnifyMinusOutline, onPress: () => update(crop, zoom, -ZOOM_STEP) },
+          { label: 'Увеличить', icon: mdiMagnifyPlusOutline, onPress: () => update(crop, zoom, ZOOM_STEP) },
           { label: 'Повернуть влево', icon: mdiRestore, onPress: () => rotate(-90) },
           { label: 'Повернуть вправо', icon: mdiReload, onPress: () => rotate(90) },
         ]}

@@ -14,8 +14,10 @@ import {
   rectangleStyle,
   squareStyle,
   turnFree,
+  withMinimum,
+  withSide,
 } from './freeCrop';
-import { GestureArea, type Live, LiveView, useLive, useReport } from './live';
+import { GestureArea, type Live, LiveView, update, useLive, useReport } from './live';
 import { RoundButtons } from './RoundButtons';
 import type { OpenedProps } from './types';
 
@@ -29,24 +31,17 @@ type FreehandCropperProps = OpenedProps & {
 export const FreehandCropper = memo(({ file, minWidth, minHeight, onChange }: FreehandCropperProps) => {
   const crop = useLive(createFreeCrop(file.imageSize));
   useLayoutEffect(() => {
-    crop.value = { ...crop.value, minimum: { width: minWidth, height: minHeight } };
+    update(crop, withMinimum, { width: minWidth, height: minHeight });
   }, [crop, minWidth, minHeight]);
   useReport(crop, freeCropParams, onChange);
-  const rotate = (degrees: number) => {
-    crop.value = turnFree(crop.value, degrees);
-  };
   return (
-    <View
-      onLayout={({ nativeEvent }) => {
-        crop.value = { ...crop.value, side: nativeEvent.layout.width };
-      }}
-    >
+    <View onLayout={({ nativeEvent }) => update(crop, withSide, nativeEvent.layout.width)}>
       <Stage crop={crop} uri={file.imagePreview} />
       <RoundButtons
         marginTop={30}
         buttons={[
-          { label: 'Повернуть влево', icon: mdiRestore, onPress: () => rotate(-90) },
-          { label: 'Повернуть вправо', icon: mdiReload, onPress: () => rotate(90) },
+          { label: 'Повернуть влево', icon: mdiRestore, onPress: () => update(crop, turnFree, -90) },
+          { label: 'Повернуть вправо', icon: mdiReload, onPress: () => update(crop, turnFree, 90) },
         ]}
       />
     </View>

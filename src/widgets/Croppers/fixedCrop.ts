@@ -73,11 +73,14 @@ const held = (crop: FixedCrop): FixedCrop => {
 };
 
 /** Without a limit, which is 0, one pixel remains. */
-export const withMinimum = (crop: FixedCrop, { width, height }: Size) =>
-  held({ ...crop, minimum: { width: width || 1, height: height || 1 } });
+export const withMinimum = (crop: FixedCrop, { width, height }: Size) => {
+  'worklet';
+  return held({ ...crop, minimum: { width: width || 1, height: height || 1 } });
+};
 
 /** The same part of the picture in a frame of another size. */
 export const withFrame = (crop: FixedCrop, frame: Size): FixedCrop => {
+  'worklet';
   const growth = frame.width / crop.frame.width;
   return { ...crop, frame, x: crop.x * growth, y: crop.y * growth, glides: false };
 };
@@ -100,10 +103,14 @@ export const pinchPicture = (crop: FixedCrop, { start, factor }: { start: FixedC
   return held({ ...crop, scale: start.scale * factor, glides: false });
 };
 
-export const zoom = (crop: FixedCrop, step: number) => held({ ...crop, scale: crop.scale + step, glides: true });
+export const zoom = (crop: FixedCrop, step: number) => {
+  'worklet';
+  return held({ ...crop, scale: crop.scale + step, glides: true });
+};
 
 /** Gives the same crop where the turned picture would be too small. */
 export const turn = (crop: FixedCrop, degrees: number): FixedCrop => {
+  'worklet';
   const { minimum } = crop;
   const rotation = crop.rotation + degrees;
   const { width, height } = turnedSize(crop.picture, rotation);

@@ -31,6 +31,16 @@ export const createFreeCrop = (picture: Size): FreeCrop => ({
   insets: wholePicture,
 });
 
+export const withMinimum = (crop: FreeCrop, minimum: Size): FreeCrop => {
+  'worklet';
+  return { ...crop, minimum };
+};
+
+export const withSide = (crop: FreeCrop, side: number): FreeCrop => {
+  'worklet';
+  return { ...crop, side };
+};
+
 /** The picture as shown: its longer side fills the square. */
 export const frameOf = ({ picture, rotation, side }: FreeCrop): Size => {
   'worklet';
@@ -130,6 +140,7 @@ export const dragRectangle = (crop: FreeCrop, drag: { start: FreeCrop; from: Poi
 
 /** Gives the same crop where the picture is too small to be turned. */
 export const turnFree = (crop: FreeCrop, degrees: number): FreeCrop => {
+  'worklet';
   const { picture, rotation } = crop;
   const minimum = turnedSize(crop.minimum, rotation);
   if (picture.width <= minimum.width || picture.height <= minimum.height) return crop;

@@ -8,13 +8,23 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { type AreaProps, type Gestures, GLIDE_DURATION, type Look, type Point } from './types';
 
 /** A value that fingers change many times a second, without a drawing of its component. */
 export type Live<Value> = SharedValue<Value>;
 
 export const useLive = <Value,>(initial: Value): Live<Value> => useSharedValue(initial);
+
+/**
+ * Changes the value from outside of a gesture. The change is a worklet too: what the script could read here may be older
+ * than what it wrote last.
+ */
+export const update = <Value, By>(live: Live<Value>, change: (value: Value, by: By) => Value, by: By) =>
+  scheduleOnUI(() => {
+    'worklet';
+    live.value = change(live.value, by);
+  });
 
 /**
  * Tells at once, and after each change, what `reportOf` makes of the value; nothing where it makes nothing. Another

@@ -29,6 +29,11 @@ export type Live<Value> = ReturnType<typeof createLive<Value>>;
 
 export const useLive = <Value,>(initial: Value): Live<Value> => useState(() => createLive(initial))[0];
 
+/** Changes the value from outside of a gesture. */
+export const update = <Value, By>(live: Live<Value>, change: (value: Value, by: By) => Value, by: By) => {
+  live.value = change(live.value, by);
+};
+
 /**
  * Tells at once, and after each change, what `reportOf` makes of the value; nothing where it makes nothing. Another
  * `onReport` is told at once too.
