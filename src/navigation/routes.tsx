@@ -109,6 +109,11 @@ export const openRoutes: Route<CabinetStackOptions>[] = [
     component: screen(() => import('../Screens/teacherSearch/TeacherInfo')),
     options: { title: 'Анкета репетитора' },
   },
+  {
+    name: Screens.CreateOrder,
+    component: screen(() => import('./orderWizard')),
+    options: { title: 'Поиск репетитора', fullWidth: true },
+  },
 ];
 
 export const notFoundRoute: Route<CabinetStackOptions> = {

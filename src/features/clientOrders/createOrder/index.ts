@@ -1,3 +1,5 @@
+export type { WizardUser } from './controls/orderControls';
 export { useCreateOrder } from './createOrder';
+export * from './selectors';
 export { CREATE_ORDER_STATE, type CreateOrderState } from './state';
 export { Step, TravelDistanceOfThePupil } from './steps';

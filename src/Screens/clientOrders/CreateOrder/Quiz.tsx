@@ -1,0 +1,44 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Screens, useNavigation } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import { mediaQueries } from '../../../app/theme';
+import { KeyboardAvoidingView, type StyleSets, useMediaQuery } from '../../../ui';
+import { StepSwitch } from './StepSwitch';
+import { Steps } from './Steps';
+
+/** The wizard's questions, one at a time. */
+const Quiz = () => {
+  const { navigate, isFocused } = useNavigation();
+  const isCreated = useSelector(({ createOrder }) => !!createOrder.state.createOrderResponse);
+  const margins = useMediaQuery(mediaQueries).select(contentMargins);
+  const scroll = useRef<ScrollView>(null);
+  const scrollToTop = useCallback(() => scroll.current?.scrollTo({ y: 0, animated: false }), []);
+
+  // The teachers may have been opened while the order was being sent, and the buttons between the two are off now.
+  useEffect(() => {
+    if (isCreated && !isFocused()) navigate(Screens.CreateOrderQuiz);
+  }, [isCreated, isFocused, navigate]);
+
+  return (
+    <KeyboardAvoidingView>
+      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, margins]}>
+        <Steps onNewStep={scrollToTop} />
+      </ScrollView>
+      {!isCreated && (
+        <View style={margins}>
+          <StepSwitch />
+        </View>
+      )}
+    </KeyboardAvoidingView>
+  );
+};
+
+export default Quiz;
+
+const contentMargins: StyleSets<ViewStyle> = {
+  mobile: { paddingHorizontal: 20, paddingVertical: 20 },
+  desktop: { paddingHorizontal: 40, paddingVertical: 40 },
+};
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,0 +1,1 @@
+export { useWizardLoads } from './useWizardLoads';

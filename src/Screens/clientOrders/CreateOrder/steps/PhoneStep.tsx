@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppEvents, emit, PhoneConfirmationEvents, PhoneConfirmationSteps, useEvent } from '../../../../app/events';
+import { useSelector } from '../../../../app/store';
+import { mediaQueries } from '../../../../app/theme';
+import { Step } from '../../../../features/clientOrders/createOrder';
+import { CreateOrderEvent } from '../../../../services';
+import { Button, PhoneInput, type StyleSets, stringToPhoneInputValue, Text, useMediaQuery } from '../../../../ui';
+import { LoginWithPhone } from '../../../../widgets';
+import { StepScreen } from './StepScreen';
+
+type PhoneSelectProps = { phone: string; onSetPhone: (phone: string) => void; invalidMessage?: string };
+
+const PhoneSelect = ({ phone, onSetPhone, invalidMessage }: PhoneSelectProps) => {
+  const [value, setValue] = useState(() => (phone ? stringToPhoneInputValue(phone) : null));
+  return (
+    <PhoneInput
+      label="Ваш номер телефона"
+      value={value}
+      invalidMessage={invalidMessage}
+      onChange={(next) => {
+        setValue(next);
+        onSetPhone(next?.phoneNumber ?? '');
+      }}
+    />
+  );
+};
+
+/** Proves the phone that the order was made with, which signs its client in. */
+const PhoneConfirmation = ({ phone }: { phone: string }) => {
+  const { signIn, changePhone } = useSelector(({ session, createOrder }) => ({
+    signIn: session.controls.handleLoginWithPhoneResult,
+    changePhone: createOrder.orderControls.changePhone,
+  }));
+  useEvent(PhoneConfirmationEvents.CHANGE_PHONE_CONFIRMATION_STEP, ({ phoneConfirmationStep }) => {
+    if (phoneConfirmationStep === PhoneConfirmationSteps.CODE_INPUT_FORM) {
+      emit(AppEvents.LOG_ANALYTIC_EVENT, CreateOrderEvent.CO_Code);
+    }
+  });
+  return (
+    <>
+      <LoginWithPhone
+        initialPhone={phone}
+        sendCodeImmediately
+        askForAgreement={false}
+        canChangeNumber={false}
+        onPhoneConfirmed={signIn}
+      />
+      <Button appearance="transparent" onPress={changePhone}>
+        <Text>Изменить номер</Text>
+      </Button>
+    </>
+  );
+};
+
+/** The last question to a guest: the phone that the order is tied to. */
+export const PhoneStep = () => {
+  const { phone, invalidMessage, isCreated, setPhone } = useSelector(({ createOrder }) => ({
+    phone: createOrder.state.orderParams.phone,
+    invalidMessage: createOrder.state.stepsValidity[Step.Phone],
+    isCreated: !!createOrder.state.createOrderResponse,
+    setPhone: createOrder.phoneControls.setPhone,
+  }));
+  const place = useMediaQuery(mediaQueries).select(places);
+
+  if (isCreated) {
+    return (
+      <View style={place}>
+        <PhoneConfirmation phone={phone} />
+      </View>
+    );
+  }
+  return (
+    <StepScreen
+      step={Step.Phone}
+      heading="Почти готово"
+      subheading="Мы пришлем СМС для входа в личный кабинет. Мы не публикуем ваш номер и не звоним с рекламой."
+      style={place}
+    >
+      <View style={styles.phone}>
+        <PhoneSelect phone={phone} onSetPhone={setPhone} invalidMessage={invalidMessage} />
+      </View>
+      <Text appearance="secondary" fontSize={12} lineHeight={20}>
+        Регистрируясь вы принимате условия использования и соглашаетесь на обработку персональных данных.
+      </Text>
+    </StepScreen>
+  );
+};
+
+const places: StyleSets<ViewStyle> = {
+  common: { flexGrow: 1, justifyContent: 'center' },
+  desktop: { alignSelf: 'center', width: '55%' },
+};
+
+const styles = StyleSheet.create({ phone: { marginBottom: 25 } });

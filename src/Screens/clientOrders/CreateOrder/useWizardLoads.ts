@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { type Slices, useSelector } from '../../../app/store';
+
+const selectUser = ({ session }: Slices) => {
+  const { token, userInfo, phone, phoneVerificationHash } = session.state;
+  return {
+    userLoggedIn: !!token,
+    phoneNumber: userInfo?.phoneNumber || phone || undefined,
+    phoneVerificationHash,
+    contactName: userInfo?.firstName,
+  };
+};
+
+/** Starts the wizard for whoever opens it, and keeps loaded what its current step offers. */
+export const useWizardLoads = () => {
+  // Whoever signs in at the last step goes on with the wizard that he began as a guest.
+  const [user] = useState(useSelector(selectUser));
+  const { orderControls } = useSelector(({ createOrder }) => createOrder);
+  useEffect(() => orderControls.initialize(user), [orderControls, user]);
+};

@@ -1,0 +1,35 @@
+import type { Slices } from '../../../app/store';
+import { isStepInitialized } from './stepReadiness';
+
+/** The question on the screen, and how far the order is. */
+export const selectWizardStep = ({ createOrder, session }: Slices) => {
+  const { steps, stepIndex, createOrderResponse } = createOrder.state;
+  return {
+    step: steps[stepIndex],
+    /** There once the order has been created. */
+    orderId: createOrderResponse?.order.id,
+    userLoggedIn: !!session.state.token,
+  };
+};
+
+export const selectStepSwitch = ({ createOrder }: Slices) => {
+  const { state, stepsControls, orderControls } = createOrder;
+  const { steps, stepIndex, loadingCreateOrder } = state;
+  return {
+    isFirstStep: stepIndex === 0,
+    isLastStep: stepIndex === steps.length - 1,
+    isReady: isStepInitialized(state),
+    loadingCreateOrder,
+    stepsControls,
+    orderControls,
+  };
+};
+
+/** What is missing in the current step, line by line. */
+export const selectStepMessages = ({ createOrder }: Slices) => {
+  const { steps, stepIndex, stepsValidity } = createOrder.state;
+  const step = steps[stepIndex];
+  const validity = (step && stepsValidity[step]) ?? '';
+  const messages = typeof validity === 'string' ? [validity] : Object.values(validity);
+  return { step, messages: messages.filter(Boolean) };
+};
