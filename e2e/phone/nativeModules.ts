@@ -24,6 +24,7 @@ type Wiring = {
   pressedPush?: Record<string, string>;
 };
 
+const FILES = 'file:///app/files';
 const SIZE = { width: 400, height: 800, scale: 2, fontScale: 1 };
 
 const createNetwork = ({ os, sandbox, emit }: Wiring) => {
@@ -134,6 +135,7 @@ export const createNativeModules = (wiring: Wiring): Record<string, Record<strin
     AlertManager: createAlerts(wiring),
     ExpoCrypto: { randomUUID },
     ExpoSecureStore: createKeychain(wiring),
+    ExponentFileSystem: { documentDirectory: FILES, cacheDirectory: FILES, bundleDirectory: FILES },
     ExponentConstants: { manifest: '{}' },
     reanimated: { getSettledUpdates: () => [] },
   };
