@@ -55,7 +55,7 @@ export const openStage = async () => {
       await handOverToken(context, address, sandbox, as);
       // Under observation each line of the page's log costs it several milliseconds.
       await context.addInitScript(() => {
-        for (const method of ['log', 'warn', 'groupCollapsed'] as const) console[method] = () => {};
+        for (const method of ['log', 'warn', 'groupCollapsed', 'groupEnd'] as const) console[method] = () => {};
       });
       return context.newPage();
     },

@@ -4,7 +4,7 @@ const schedule = { as: 2, at: '/teacher/schedule' };
 
 export default {
   Schedule: schedule,
-  'Schedule, a day': { ...schedule, steps: [{ press: 'Следующая страница' }, { press: 'Предыдущая страница' }] },
+  'Schedule, a day': { ...schedule, steps: [{ press: 'показать день' }, { press: 'показать неделю' }] },
   EditEvent: {
     ...schedule,
     steps: [

@@ -34,7 +34,7 @@ type TimeTableBodyProps = { page: SchedulePage; cellHeight: number };
  * cost more than all else here, and the Tab key would stop at each. So a column tells by its height which hour was
  * pressed, and the keyboard has one button, which the arrow keys move.
  */
-export const TimeTableBody = ({ page: { days }, cellHeight }: TimeTableBodyProps) => {
+export const TimeTableBody = memo(({ page: { days }, cellHeight }: TimeTableBodyProps) => {
   const { navigate } = useNavigation();
   const { desktop } = useMediaQuery(mediaQueries);
   const [chosen, setChosen] = useState(() => {
@@ -72,7 +72,7 @@ export const TimeTableBody = ({ page: { days }, cellHeight }: TimeTableBodyProps
       ))}
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row' },

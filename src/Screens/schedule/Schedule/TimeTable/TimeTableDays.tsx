@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mediaQueries } from '../../../../app/theme';
 import type { ScheduleDay, SchedulePage } from '../../../../features/schedule/schedule';
@@ -7,15 +8,15 @@ import { besideHours, HAIRLINE, LINE_COLOR, TODAY } from './geometry';
 type TimeTableDaysProps = { page: SchedulePage; onPressDay: (day: ScheduleDay) => void };
 
 /** The days of the page. A press opens the day alone, or its week again. */
-export const TimeTableDays = ({ page: { days }, onPressDay }: TimeTableDaysProps) => {
+export const TimeTableDays = memo(({ page: { days }, onPressDay }: TimeTableDaysProps) => {
   const { desktop } = useMediaQuery(mediaQueries);
-  const opened = days.length > 1 ? 'день' : 'неделя';
+  const opened = days.length > 1 ? 'показать день' : 'показать неделю';
   return (
     <View style={[styles.strip, desktop && besideHours]}>
       {days.map((day, position) => (
         <Touchable
           key={day.date}
-          aria-label={`${day.dayOfMonthAanMonthName}, ${day.dayOfWeekShort}: ${opened}`}
+          aria-label={`${day.dayOfMonthAanMonthName}, ${day.dayOfWeekShort}, ${opened}`}
           aria-current={day.isToday ? 'date' : undefined}
           onPress={() => onPressDay(day)}
           style={[
@@ -35,7 +36,7 @@ export const TimeTableDays = ({ page: { days }, onPressDay }: TimeTableDaysProps
       ))}
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', borderTopWidth: HAIRLINE, borderBottomWidth: HAIRLINE, borderColor: LINE_COLOR },

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mediaQueries } from '../../../../app/theme';
 import { getDeclinedMonthName, readDay } from '../../../../app/utils';
@@ -23,7 +24,7 @@ const Year = ({ children }: { children: number }) => (
 );
 
 /** "Июль 2026", "Июль, Август 2026" or "Декабрь 2026, Январь 2027" */
-export const TimeTableHeader = ({ page }: { page: SchedulePage }) => {
+export const TimeTableHeader = memo(({ page }: { page: SchedulePage }) => {
   const { desktop } = useMediaQuery(mediaQueries);
   const from = monthAndYearOf(page.dateFrom);
   const to = monthAndYearOf(page.dateTo);
@@ -44,7 +45,7 @@ export const TimeTableHeader = ({ page }: { page: SchedulePage }) => {
       </Text>
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   header: { height: 30, justifyContent: 'center', paddingLeft: 10, paddingRight: 50 },

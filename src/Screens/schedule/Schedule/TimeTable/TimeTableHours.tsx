@@ -27,7 +27,7 @@ export const TimeTableHours = memo(({ cellHeight }: { cellHeight: number }) => {
   );
 });
 
-const HEIGHT = 14;
+const HEIGHT = 12;
 
 const styles = StyleSheet.create({
   // It covers the edge of the first column and must not take its presses.

@@ -1,11 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Lesson } from '../../../../api';
 import { Palette } from '../../../../app/theme';
 import { LessonPaymentStatus } from '../../../../enums';
-import { Gradient, Text, Touchable } from '../../../../ui';
-import { balanced, block, periodOf } from './block';
+import { Text, Touchable } from '../../../../ui';
+import { gradientStyle } from '../../../../ui/Gradient/gradientStyle';
+import { block, blockText, periodOf } from './block';
 
 type TimeTableLessonProps = { lesson: Lesson; onPress: () => void };
+
+/** At an opacity of 0.7. That of a view would fade the text too. */
+const faded = (hex: string) => (hex.length === 7 ? `${hex}b3` : hex);
 
 export const TimeTableLesson = ({ lesson, onPress }: TimeTableLessonProps) => {
   const { course, subjectName, paymentStatus } = lesson;
@@ -14,25 +18,31 @@ export const TimeTableLesson = ({ lesson, onPress }: TimeTableLessonProps) => {
   const isPaid = paymentStatus === LessonPaymentStatus.Paid;
   const hasMark = paymentStatus !== LessonPaymentStatus.None && paymentStatus !== LessonPaymentStatus.Free;
   const payment = hasMark && (isPaid ? 'оплачено' : 'не оплачено');
+  const colours = [faded(color.lighterColorHex), faded(color.hex)];
   return (
     <Touchable
       aria-label={[pupil, subjectName, periodOf(lesson), payment].filter(Boolean).join(', ')}
       onPress={onPress}
-      style={[block, styles.lesson]}
+      style={[block, styles.lesson, gradientStyle({ useAngle: true, angle: 150, colors: colours })]}
     >
-      <Gradient useAngle angle={150} colors={[color.lighterColorHex, color.hex]} style={styles.colours} />
-      <Text fontSize={12} fontStyle="medium" style={balanced}>
+      <Text fontSize={12} fontStyle="medium" style={blockText}>
         {pupil}
-      </Text>
-      <Text fontSize={11} color={Palette.Black()} style={balanced}>
-        {subjectName}
+        {'\n'}
+        <Text fontSize={11} fontStyle="regular" color={Palette.Black()}>
+          {subjectName}
+        </Text>
       </Text>
       {hasMark && (
-        <View style={[styles.payment, { backgroundColor: isPaid ? Palette.Success() : Palette.Danger() }]}>
-          <Text fontSize={9} lineHeight={12} fontStyle="bold" color={Palette.White()}>
-            ₽
-          </Text>
-        </View>
+        <Text
+          fontSize={9}
+          lineHeight={12}
+          fontStyle="bold"
+          textAlign="center"
+          color={Palette.White()}
+          style={[styles.payment, { backgroundColor: isPaid ? Palette.Success() : Palette.Danger() }]}
+        >
+          ₽
+        </Text>
       )}
     </Touchable>
   );
@@ -40,6 +50,12 @@ export const TimeTableLesson = ({ lesson, onPress }: TimeTableLessonProps) => {
 
 const styles = StyleSheet.create({
   lesson: { padding: 3 },
-  colours: { ...StyleSheet.absoluteFill, opacity: 0.7 },
-  payment: { position: 'absolute', right: 0, bottom: 0, width: 10, alignItems: 'center', borderTopLeftRadius: 4 },
+  payment: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 10,
+    borderTopLeftRadius: 4,
+    borderBottomRightRadius: 6,
+  },
 });

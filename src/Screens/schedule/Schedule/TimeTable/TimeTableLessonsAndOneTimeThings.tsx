@@ -5,12 +5,14 @@ import { useMediaQuery } from '../../../../ui';
 import { AnimatedEvent } from './AnimatedEvent';
 import { HOURS_COLUMN } from './geometry';
 import { getEventsLayout } from './getEventsLayout';
+import { useInSteps } from './useInSteps';
 
-type LayerProps = { page: SchedulePage; cellHeight: number };
+type LayerProps = { page: SchedulePage; cellHeight: number; isInSight: boolean };
 
 /** The blocks over the grid. Between them presses reach its hours. */
-export const TimeTableLessonsAndOneTimeThings = ({ page: { days }, cellHeight }: LayerProps) => {
+export const TimeTableLessonsAndOneTimeThings = ({ page, cellHeight, isInSight }: LayerProps) => {
   const { desktop } = useMediaQuery(mediaQueries);
+  const days = useInSteps(page.days, isInSight);
   let count = 0;
   return (
     <View style={[styles.layer, desktop && { left: HOURS_COLUMN }]}>
@@ -25,6 +27,7 @@ export const TimeTableLessonsAndOneTimeThings = ({ page: { days }, cellHeight }:
                 event={event}
                 layoutContainerStyle={layout}
                 eventIndex={count}
+                isAnimated={isInSight}
               />
             );
           })}

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { TimeFrame } from '../../../../api';
 import { Palette } from '../../../../app/theme';
+import { rgbaToHex } from '../../../../app/utils';
 import { Text, Touchable } from '../../../../ui';
-import { balanced, block, periodOf } from './block';
+import { block, blockText, periodOf } from './block';
 
 type TimeTableOneTimeThingProps = { timeFrame: TimeFrame; onPress: () => void };
 
@@ -10,25 +11,20 @@ export const TimeTableOneTimeThing = ({ timeFrame, onPress }: TimeTableOneTimeTh
   <Touchable
     aria-label={`${timeFrame.description}, ${periodOf(timeFrame)}`}
     onPress={onPress}
-    style={[block, styles.white]}
+    style={[block, styles.event]}
   >
-    <View style={styles.frame}>
-      <Text fontSize={12} color={Palette.Info()} style={balanced}>
-        {timeFrame.description}
-      </Text>
-    </View>
+    <Text fontSize={12} color={Palette.Info()} style={blockText}>
+      {timeFrame.description}
+    </Text>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: Palette.White() },
-  frame: {
-    flex: 1,
+  event: {
     padding: 2,
-    overflow: 'hidden',
     borderWidth: 2,
-    borderRadius: 6,
     borderColor: Palette.Info(),
-    backgroundColor: Palette.Info(0.15),
+    // The tint as it looks on white: the lines of the grid don't show through.
+    backgroundColor: rgbaToHex(Palette.Info(0.15)),
   },
 });

@@ -20,6 +20,7 @@ type TimeTableProps = {
 /** One page of the schedule: the hours of its days with lessons and affairs. */
 export const TimeTable = memo(({ pageDate, cellHeight }: TimeTableProps) => {
   const switchTableMode = useSelector(selectSwitchTableMode);
+  const isInSight = useSelector(({ schedule: { state } }) => state.pageDates[state.index] === pageDate);
   // What has been loaded is drawn in small steps, so that a busy week doesn't hold up the swipe to it.
   const page = useDeferredValue(useSelector(({ schedule }) => schedule.state.pages.get(pageDate)));
   if (!page) return null;
@@ -29,7 +30,7 @@ export const TimeTable = memo(({ pageDate, cellHeight }: TimeTableProps) => {
       <TimeTableDays page={page} onPressDay={switchTableMode} />
       <TimeTableScrollView overScrollMode="never" bounces={false}>
         <TimeTableBody page={page} cellHeight={cellHeight} />
-        <TimeTableLessonsAndOneTimeThings page={page} cellHeight={cellHeight} />
+        <TimeTableLessonsAndOneTimeThings page={page} cellHeight={cellHeight} isInSight={isInSight} />
         <TimeTableHours cellHeight={cellHeight} />
         <Now page={page} cellHeight={cellHeight} />
       </TimeTableScrollView>
