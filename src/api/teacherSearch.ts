@@ -60,7 +60,12 @@ export const getTeacherFull = (
     requestSettings,
   });
 
-export const getTeacherFullMW = parsedOrThrow(getTeacherFull, 'Ошибка загрузки полной анкеты репетитора');
+/** A refusal comes as a record too, with a status that tells of success. */
+export const getTeacherFullMW = parsedOrThrow(
+  getTeacherFull,
+  'Ошибка загрузки полной анкеты репетитора',
+  (teacher) => !teacher || typeof teacher.id === 'number',
+);
 
 /* How many teachers each choice leaves */
 

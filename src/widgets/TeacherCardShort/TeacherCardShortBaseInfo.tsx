@@ -13,7 +13,7 @@ export const TeacherCardShortBaseInfo = ({ teacher }: { teacher: TeacherShort })
   const textAlign = desktop ? 'left' : 'center';
   return (
     <View style={[styles.column, !desktop && styles.centred]}>
-      <Text role="heading" aria-level={2} fontSize={25} fontStyle="medium" numberOfLines={1} textAlign={textAlign}>
+      <Text role="heading" fontSize={25} fontStyle="medium" numberOfLines={1} textAlign={textAlign}>
         {`${teacher.firstName} ${teacher.patrName}`}
       </Text>
       {desktop ? (

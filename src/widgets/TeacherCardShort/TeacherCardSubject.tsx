@@ -51,7 +51,7 @@ export const TeacherCardSubject = ({
   ].filter(({ price }) => price);
   return (
     <View>
-      <Text role="heading" aria-level={3} fontSize={19} fontStyle="medium" style={styles.name}>
+      <Text role="heading" headingLevel={3} fontSize={19} fontStyle="medium" style={styles.name}>
         {subject.name}
       </Text>
       {prices.length > 0 && (

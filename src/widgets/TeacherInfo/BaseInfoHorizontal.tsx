@@ -41,7 +41,7 @@ export const BaseInfoHorizontal = ({ teacher, videoIdPrefix = '' }: BaseInfoHori
         />
       </View>
       <View style={[styles.text, !desktop && styles.centred]}>
-        <Text role="heading" aria-level={2} fontSize={24} fontStyle="medium" textAlign={textAlign}>
+        <Text role="heading" fontSize={24} fontStyle="medium" textAlign={textAlign}>
           {`${teacher.firstName} ${teacher.patrName}`.trim()}
         </Text>
         <View style={styles.apart}>

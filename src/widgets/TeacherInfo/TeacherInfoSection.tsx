@@ -9,7 +9,7 @@ export const TeacherInfoSection = ({ children }: { children: ReactNode }) => (
 );
 
 export const TeacherInfoSectionHeader = ({ children }: { children: string }) => (
-  <Text role="heading" aria-level={2} fontStyle="medium" style={useMediaQuery(mediaQueries).select(headerStyles)}>
+  <Text role="heading" fontStyle="medium" style={useMediaQuery(mediaQueries).select(headerStyles)}>
     {children}
   </Text>
 );

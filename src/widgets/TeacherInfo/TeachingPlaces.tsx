@@ -9,7 +9,7 @@ import { TeacherInfoSection, TeacherInfoSectionHeader } from './TeacherInfoSecti
 const Title = ({ icon, text }: { icon: string; text: string }) => (
   <View style={styles.title}>
     <Icon path={icon} color={Palette.Primary()} />
-    <Text role="heading" aria-level={3} fontSize={18} fontStyle="medium">
+    <Text role="heading" headingLevel={3} fontSize={18} fontStyle="medium">
       {text}
     </Text>
   </View>

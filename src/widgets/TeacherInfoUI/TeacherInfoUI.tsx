@@ -1,6 +1,7 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useCallback, useEffect } from 'react';
 import type { TeacherFull } from '../../api';
 import { AvatarVideoEvents, emit } from '../../app/events';
+import { useFocusEffect } from '../../app/navigation';
 import { EmptyView, Spinner } from '../../ui';
 import { LoadingOrError } from '../LoadingOrError';
 import { TeacherInfo } from '../TeacherInfo';
@@ -18,6 +19,9 @@ const VIDEO_ID_PREFIX = 'teacherInfo';
 /** So long a person looks around before the teacher begins to speak. */
 const PLAY_DELAY = 2000;
 
+/** Names no video: all stop. */
+const stopVideos = () => emit(AvatarVideoEvents.PLAY, 'none');
+
 const unavailable = 'Анкета репетитора недоступна';
 
 /** The body of every screen that shows a teacher's profile. */
@@ -29,6 +33,9 @@ export const TeacherInfoUI = ({ loading, teacher, actionButtons: ActionButtons, 
     // A closed screen has nothing to play, but would stop the video of the list that a person has come back to.
     return () => clearTimeout(timer);
   }, [shownId]);
+
+  // Nobody should hear a teacher whom another screen covers.
+  useFocusEffect(useCallback(() => stopVideos, []));
 
   if (loading) return <Spinner style={{ flex: 1 }} />;
   if (!teacher && onRetry) return <LoadingOrError loading={false} error errorMessage={unavailable} onRetry={onRetry} />;

@@ -40,9 +40,9 @@ it('stays empty when the reply finds the profile closed', async () => {
   expect(getState()).toEqual(initialState);
 });
 
-it('tells of a failure, and loads when asked again', async () => {
+it.each([{ status: 500 }, { refuse: {} }])('tells of a failure, and loads when asked again: %j', async (failure) => {
   const { initialize, reload, getState } = start();
-  sandbox.next('/api/teachers/full/:id', { status: 500 });
+  sandbox.next('/api/teachers/full/:id', failure);
   initialize({ teacherId: 2 });
   await vi.waitFor(() => expect(getState()).toMatchObject({ loading: false, error: true }));
   await reload({ teacherId: 2 });
