@@ -46,6 +46,7 @@ export enum BellMessagesEvents {
 }
 
 export enum ClientOrderEvents {
+  CREATE_ORDER = 'CREATE_ORDER',
   CANCEL_ORDER = 'CANCEL_ORDER',
   SHOW_ORDER = 'SHOW_ORDER',
   HIDE_ORDER = 'HIDE_ORDER',
@@ -109,6 +110,7 @@ interface Carried {
   [AvatarVideoEvents.PLAY]: string;
 
   /** Ids of orders. */
+  [ClientOrderEvents.CREATE_ORDER]: number;
   [ClientOrderEvents.CANCEL_ORDER]: number;
   [ClientOrderEvents.SHOW_ORDER]: number;
   [ClientOrderEvents.HIDE_ORDER]: number;

@@ -21,14 +21,19 @@ const applyUpdate = (state: object, change: unknown) => {
   return typeof update === 'function' ? update(state) : { ...state, ...update };
 };
 
-type Place = { read: () => object; write: (state: object) => void };
+type Place = {
+  read: () => object;
+  write: (state: object) => void;
+  /** What the place held before, to begin with in place of the initial state. */
+  kept?: object;
+};
 
 /** The accessor over any place that can hold a state. The first call seeds it; `onChange` hears of every change. */
-export const createStoreIn = ({ read, write }: Place, onChange: () => void): UseStore => {
+export const createStoreIn = ({ read, write, kept }: Place, onChange: () => void): UseStore => {
   let pair: [read: () => object, change: (change: unknown) => void] | undefined;
   const access = (initial: Initial<object>, reducer: Reducer<object, unknown> = applyUpdate) => {
     if (!pair) {
-      write(typeof initial === 'function' ? initial() : initial);
+      write(kept ?? (typeof initial === 'function' ? initial() : initial));
       const change = (action: unknown) => {
         write(reducer(read(), action));
         onChange();

@@ -4,7 +4,14 @@ import { createListeners } from './listeners';
 import { findRemadeFunction } from './remadeFunction';
 
 type Slice = { state: object };
-export type Builder<Result> = (useStore: UseStore) => Result;
+export type Builder<Result> = {
+  (useStore: UseStore): Result;
+  /**
+   * A sign-out forgets the slice's whole state, unless this makes of it what the slice begins with afterwards. Start from
+   * the initial state and add what may stay: so nothing of the former user is overlooked.
+   */
+  keptAtSignOut?(state: object): object;
+};
 export type Builders<Table> = { [Key in keyof Table]: Builder<Table[Key]> };
 
 const withoutState = ({ state, ...parts }: Partial<Slice> = {}) => parts;
@@ -13,6 +20,8 @@ const withoutState = ({ state, ...parts }: Partial<Slice> = {}) => parts;
 export const createGlobalStore = <Table extends object>() => {
   let slices: Partial<Record<keyof Table, Slice>> = {};
   const stores = new Map<keyof Table, UseStore>();
+  const keepers = new Map<keyof Table, Builder<unknown>['keptAtSignOut']>();
+  const keptStates = new Map<keyof Table, object>();
   const builders = createListeners();
   const readers = createListeners();
 
@@ -23,7 +32,7 @@ export const createGlobalStore = <Table extends object>() => {
       state = next;
       if (!isForgotten()) slices = { ...slices, [key]: { ...slices[key], state } };
     };
-    const useStore = createStoreIn({ read: () => state, write }, () => {
+    const useStore = createStoreIn({ read: () => state, write, kept: keptStates.get(key) }, () => {
       if (isForgotten()) return;
       builders.notify();
       readers.notify();
@@ -42,6 +51,7 @@ export const createGlobalStore = <Table extends object>() => {
     return () => {
       let newParts = false;
       for (const key of Object.keys(table) as (keyof Table)[]) {
+        keepers.set(key, table[key]?.keptAtSignOut);
         const result = table[key]?.(stores.get(key) ?? createStore(key)) as Slice;
         const [before, after] = [withoutState(slices[key]), withoutState(result)];
         if (!deepEqual(before, after)) {
@@ -63,7 +73,12 @@ export const createGlobalStore = <Table extends object>() => {
     open,
     /** Drops every slice but one. Whoever still writes to a dropped one changes nothing. */
     forgetAllBut: (kept: keyof Table) => {
-      for (const key of stores.keys()) if (key !== kept) stores.delete(key);
+      for (const key of stores.keys()) {
+        if (key === kept) continue;
+        stores.delete(key);
+        const state = keepers.get(key)?.(slices[key]?.state ?? {});
+        if (state) keptStates.set(key, state);
+      }
       slices = { [kept]: slices[kept] } as typeof slices;
     },
     /** Hears when the builders must run again: after each change of a state. */

@@ -61,6 +61,23 @@ it('forgets a slice for whoever still writes to it', () => {
   });
 });
 
+it('a slice begins with what it kept at a sign-out, and a late reply does not reach it', () => {
+  const store = createGlobalStore<{ session: { state: Counter }; wizard: { state: Counter } }>();
+  const setters: ((update: Partial<Counter>) => void)[] = [];
+  const wizard = (useStore: UseStore) => {
+    const [getState, setState] = useStore({ count: 0, note: '' });
+    setters.push(setState);
+    return { state: getState() };
+  };
+  wizard.keptAtSignOut = ({ count }: Counter) => ({ count, note: '' });
+  store.open({ wizard })();
+  setters[0]?.({ count: 5, note: 'Анна' });
+  store.forgetAllBut('session');
+  setters[0]?.({ count: 6 });
+  store.open({ wizard })();
+  expect(store.getSlices().wizard.state).toEqual({ count: 5, note: '' });
+});
+
 it.each<[string, unknown, unknown, boolean]>([
   ['records whatever the order of their fields', { a: 1, b: [2] }, { b: [2], a: 1 }, true],
   ['a missing field against an undefined one', { a: undefined }, { b: undefined }, false],

@@ -70,13 +70,17 @@ export const PhoneConfirmation = ({
           ) : (
             <>
               <Box marginBottom={20}>
-                <PhoneInput
-                  autoFocus={hasLeftPhoneForm}
-                  value={phone}
-                  onChange={controls.setPhone}
-                  boxStyle={PHONE_BOX}
-                  onSubmitEditing={askForCode(controls.requestOtpBySMS)}
-                />
+                {canChangeNumber ? (
+                  <PhoneInput
+                    autoFocus={hasLeftPhoneForm}
+                    value={phone}
+                    onChange={controls.setPhone}
+                    boxStyle={PHONE_BOX}
+                    onSubmitEditing={askForCode(controls.requestOtpBySMS)}
+                  />
+                ) : (
+                  <Text textAlign="center">{phone?.phoneNumber}</Text>
+                )}
               </Box>
               {askForAgreement && (
                 <Box marginBottom={20} paddingHorizontal={13}>

@@ -51,6 +51,7 @@ export const createClientOrdersControls = (
   return {
     loadOrders: list.loadNext,
     retryLoadOrders: list.retry,
+    reloadOrders: list.reload,
 
     /** Begins with the first page; the result forgets the list. */
     initialize: () => {

@@ -2,6 +2,7 @@ import { type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { createOrderControls } from './controls/orderControls';
 import { createPhoneControls } from './controls/phoneControls';
 import { createStepsControls } from './controls/stepsControls';
+import { withoutClient } from './signOut';
 import { CREATE_ORDER_STATE, type GetCreateOrderState, type SetCreateOrderState } from './state';
 
 /** A group for each thing that the wizard asks or loads. */
@@ -17,6 +18,7 @@ export const useCreateOrder = (useStore: UseStore = useLocalStore) => {
   const controls = useControls(() => createWizardControls(getState, setState));
   return { state: getState(), ...controls };
 };
+useCreateOrder.keptAtSignOut = withoutClient;
 
 declare module '../../../app/store' {
   interface Slices {

@@ -1,5 +1,5 @@
 import { createNewOrderMW, isOrderReadyToPublishMW, publishOrderMW } from '../../../../api';
-import { AppEvents, emit } from '../../../../app/events';
+import { AppEvents, ClientOrderEvents, emit } from '../../../../app/events';
 import { createLatest } from '../../../../app/latest';
 import { getOrderParamsAdditionalPropertiesFromObject } from '../../../../orderParams';
 import { CreateOrderEvent, showAlert, showToast, tellFailedPress } from '../../../../services';
@@ -65,14 +65,23 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
     }
   };
 
-  const start = ({ userLoggedIn, phoneNumber = '', phoneVerificationHash, contactName = '' }: WizardUser) => {
-    applyPagePresets();
+  /** Nobody is known yet: the wizard is new, or was left by somebody who has signed out. */
+  const introduce = ({ userLoggedIn, phoneNumber = '', phoneVerificationHash, contactName = '' }: WizardUser) =>
     setState((state) => ({
       ...state,
-      initialized: true,
-      orderParams: { ...state.orderParams, contactName, phone: phoneNumber, phoneVerificationHash },
+      orderParams: {
+        ...state.orderParams,
+        contactName: state.orderParams.contactName || contactName,
+        phone: phoneNumber,
+        phoneVerificationHash,
+      },
       stepsFilterFlags: { ...state.stepsFilterFlags, withPhoneField: !userLoggedIn },
     }));
+
+  const start = (user: WizardUser) => {
+    applyPagePresets();
+    introduce(user);
+    setState({ initialized: true });
   };
 
   const startAnew = (user: WizardUser) => {
@@ -87,6 +96,7 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
       if (isOnlyTeacherPicked(state)) start(user);
       else if (!state.changed) startAnew(user);
       else {
+        if (!state.orderParams.phone) introduce(user);
         showAlert?.({
           title: 'Внимание',
           message: 'У вас есть незавершённый поиск. Хотите продолжить или начать заново?',
@@ -148,6 +158,8 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
         if (isCurrent()) setState({ publishingOrder: false, errorPublishingOrder: toError(error) });
         tellFailedPress(error);
       }
+      // Published or not, it stands in the client's list.
+      emit(ClientOrderEvents.CREATE_ORDER, orderId);
     },
   };
 };
