@@ -38,7 +38,8 @@ const createOrder = ({ world, person, body }: Caller<OrderParams>) => {
   };
   if (person) giveOrder(order, person);
   world.orders.push(order);
-  for (const teacherId of body.teacherIds)
+  // What was no number in a page's address arrives as null.
+  for (const teacherId of body.teacherIds.filter(Boolean))
     changeRelation(world, { orderId: order.id, teacherId }, { isPreferred: true });
   return accepted({ order: { id: order.id } });
 };

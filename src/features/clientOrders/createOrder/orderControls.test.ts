@@ -1,0 +1,194 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs } from '../../../../sandbox/connectAs';
+import { DARIA } from '../../../../sandbox/phones';
+import { type AlertOptions, bindAlerts, bindToasts } from '../../../app/notices';
+import { bindSessionService } from '../../../app/sessionService';
+import { createPlainStore } from '../../../app/store';
+import { DayOfWeek, DeadlineForExam, KnowledgeLevelId, PupilCategoryId, Sex, YesNo } from '../../../enums';
+import { withAnswer } from './answers';
+import { createWizardControls } from './createOrder';
+import { getOrderParamsInformationField, getOrderParamsPurposeField } from './orderTexts';
+import { withoutClient } from './signOut';
+import { CREATE_ORDER_STATE, type CreateOrderState } from './state';
+import { Step } from './steps';
+
+const GUEST = { userLoggedIn: false, phoneVerificationHash: null };
+const CLIENT = { userLoggedIn: true, phoneNumber: DARIA, phoneVerificationHash: null, contactName: 'Дарья' };
+
+const showAlert = vi.fn<(alert: AlertOptions) => void>();
+const showToast = vi.fn();
+let sandbox: Sandbox;
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  connectAs(sandbox, DARIA);
+  bindAlerts(showAlert);
+  bindToasts({ showToast, deleteToast: () => {} });
+  vi.stubGlobal('window', { location: { search: '' } });
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.clearAllMocks();
+  bindSessionService();
+  bindAlerts();
+  bindToasts();
+});
+
+const openWizard = (start: Partial<CreateOrderState> = {}) => {
+  const [getState, setState] = createPlainStore()({ ...CREATE_ORDER_STATE, ...start });
+  const { orderControls } = createWizardControls(getState, setState);
+  const answer = (orderParams: Partial<CreateOrderState['orderParams']>) =>
+    setState((state) => withAnswer(state, { step: Step.SearchSubject, orderParams }));
+  return { getState, answer, ...orderControls };
+};
+
+const press = (title: string) =>
+  showAlert.mock.lastCall?.[0].actions?.find((action) => action.title === title)?.onPress?.();
+
+test('an order is created once, then published', async () => {
+  const { getState, answer, initialize, createOrder, publishOrder } = openWizard();
+  initialize(CLIENT);
+  answer({ subjectId: 8, areaId: 1 });
+  await createOrder();
+  const { createOrderResponse, initialized, loadingCreateOrder } = getState();
+  expect({ initialized, loadingCreateOrder }).toEqual({ initialized: false, loadingCreateOrder: false });
+
+  await publishOrder(createOrderResponse?.order.id ?? 0);
+  expect(getState()).toMatchObject({ publishingOrder: false, orderPublished: true });
+});
+
+test('a refused order keeps the answers and says why', async () => {
+  const { getState, initialize, createOrder } = openWizard();
+  initialize(GUEST);
+  await createOrder();
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message: 'Укажите номер телефона.' }));
+  expect(getState()).toMatchObject({ initialized: true, loadingCreateOrder: false });
+});
+
+test.each([
+  ['cannot be checked', '/api/client/order/isReadyToPublish', { status: 500 }],
+  ['may not be published', '/api/client/order/isReadyToPublish', { refuse: { errorMessage: 'Укажите предмет' } }],
+  ['is refused at last', '/api/client/order/publish', { refuse: { errorMessage: 'Заявка снята' } }],
+])('an order that %s does not pass for published', async (_what, path, effect) => {
+  const { getState, answer, initialize, createOrder, publishOrder } = openWizard();
+  initialize(CLIENT);
+  answer({ subjectId: 8, areaId: 1 });
+  await createOrder();
+  sandbox.next(path, effect);
+  await publishOrder(getState().createOrderResponse?.order.id ?? 0);
+  expect(getState()).toMatchObject({ publishingOrder: false, orderPublished: false });
+  expect(showToast).toHaveBeenCalledOnce();
+});
+
+test('an order that comes after a new start does not end the new search', async () => {
+  const { getState, initialize, createOrder, reset } = openWizard();
+  initialize(CLIENT);
+  const creating = createOrder();
+  reset();
+  initialize(CLIENT);
+  await creating;
+  expect(getState()).toMatchObject({ initialized: true, createOrderResponse: undefined, loadingCreateOrder: false });
+});
+
+test('who comes back goes on with his answers, or starts anew', () => {
+  const { getState, answer, initialize } = openWizard();
+  initialize(CLIENT);
+  answer({ subjectId: 8 });
+  initialize(CLIENT);
+  press('Продолжить');
+  expect(getState().orderParams.subjectId).toBe(8);
+  press('Начать заново');
+  expect(getState()).toMatchObject({
+    initialized: true,
+    changed: false,
+    orderParams: { subjectId: null, phone: DARIA },
+  });
+});
+
+test('a teacher picked before the first question stays picked', () => {
+  const { getState, answer, initialize } = openWizard();
+  answer({ teacherIds: [12] });
+  initialize(GUEST);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(getState()).toMatchObject({ initialized: true, orderParams: { teacherIds: [12] } });
+});
+
+test('a guest who mistyped his phone makes the order anew', async () => {
+  const { getState, answer, initialize, createOrder, changePhone } = openWizard({ stepIndex: 3 });
+  initialize(GUEST);
+  answer({ contactName: 'Анна', phone: '+79161234567' });
+  await createOrder();
+  changePhone();
+  const { steps, stepIndex, initialized, createOrderResponse } = getState();
+  expect([steps[stepIndex], initialized, createOrderResponse]).toEqual([Step.Phone, true, undefined]);
+});
+
+test('after a sign-out the answers are there, and their client is not', () => {
+  const { getState, answer, initialize } = openWizard();
+  initialize({ ...CLIENT, phoneVerificationHash: 'proof' });
+  answer({ subjectId: 8 });
+  const kept = withoutClient({ ...getState(), stepIndex: 9 });
+  expect(JSON.stringify(kept)).not.toMatch(/Дарья|7900|proof/);
+  expect([kept.orderParams.subjectId, kept.steps.at(-1), kept.steps[kept.stepIndex]]).toEqual([
+    8,
+    Step.Phone,
+    Step.ContactName,
+  ]);
+
+  const next = openWizard(kept);
+  next.initialize({ ...CLIENT, phoneNumber: '+79000000006', contactName: 'Егор' });
+  expect(next.getState()).toMatchObject({
+    orderParams: { subjectId: 8, contactName: 'Егор', phone: '+79000000006' },
+    stepsFilterFlags: { withPhoneField: false },
+  });
+});
+
+test("the page's address names the subject and the teachers", async () => {
+  const search = '?subjectId=8&subjectName=математика&id=1001&name=ЕГЭ+по+математике&additionIds=1&categoryIds=x';
+  vi.stubGlobal('window', { location: { search: `${search}&teacherIds=12,,30` } });
+  const { getState, initialize, createOrder } = openWizard();
+  initialize(CLIENT);
+  expect(getState()).toMatchObject({
+    changed: false,
+    searchSubjectsSearchTerm: 'ЕГЭ по математике',
+    orderParams: { subjectId: 8, subjectAdditionIds: [1], subjectDivisionIds: [], pupilCategoryId: null },
+    stepsFilterFlags: { withSubjectAddition: false },
+  });
+  await createOrder();
+  expect(sandbox.requests('/api/orders/new')[0]?.body).toMatchObject({ teacherIds: [12, null, 30] });
+  expect(getState().createOrderResponse).toBeDefined();
+});
+
+test('teachers read the wishes and the purpose in words', () => {
+  const { orderParams, orderParamsAdditionalPropertiesObject: properties } = CREATE_ORDER_STATE;
+  const order = {
+    orderParams: {
+      ...orderParams,
+      pupilCategoryId: PupilCategoryId.SCHOOL_STUDENT_5,
+      teacherSex: Sex.FEMALE,
+      knowledgeLevel: KnowledgeLevelId.BASIC,
+      subjectDivisionIds: [1, 2],
+      subjectAdditionIds: [5],
+    },
+    orderParamsAdditionalPropertiesObject: {
+      ...properties,
+      clientIsTutee: { ...properties.clientIsTutee, value: YesNo.YES },
+      subjectAdditionFreeText: { ...properties.subjectAdditionFreeText, value: 'олимпиада' },
+      deadlineForExam: { ...properties.deadlineForExam, value: DeadlineForExam.NOT_SET },
+      daysOfWeeksAndHours: {
+        ...properties.daysOfWeeksAndHours,
+        value: { [DayOfWeek.MONDAY]: { name: 'пн', value: DayOfWeek.MONDAY, hours: [9] } },
+      },
+    },
+    additions: [{ id: 5, name: 'для школы' }],
+    divisions: [{ id: 2, name: 'грамматика' }],
+  };
+  expect(getOrderParamsPurposeField(order)).toBe(
+    'Разделы: грамматика.\nУровень знаний: с нуля.\nЦели: для школы, олимпиада.\nКатегория ученика: 5 класс',
+  );
+  expect(getOrderParamsInformationField(order)).toMatch(
+    /^Школьник ищет репетитора самостоятельно\.\nПол репетитора: Женский\.\nЖелаемое время для занятий:\n.+[^.]$/,
+  );
+});
