@@ -6,6 +6,8 @@ import { Slider, Text } from '../../../ui';
 
 const LOWEST_TO_CHANGE = 1.5;
 
+const toHundredths = (coefficient: number) => Math.round(coefficient * 100);
+
 /** Lets the teacher ask for the order at a lower coefficient. */
 export const ChangeCoef = () => {
   const { orderCoef, minCoef, orderNewCoef, controls } = useSelector(selectChangeCoef);
@@ -19,9 +21,9 @@ export const ChangeCoef = () => {
       <View style={styles.row}>
         <Slider
           aria-label="Коэффициент в сотых долях"
-          min={minCoef * 100}
-          max={orderCoef * 100}
-          values={[orderNewCoef * 100]}
+          min={toHundredths(minCoef)}
+          max={toHundredths(orderCoef)}
+          values={[toHundredths(orderNewCoef)]}
           onValuesChange={([position = 0]) => controls.setNewCoef(position)}
           unselectedTrackColor={Palette.Primary(0.15)}
         />

@@ -2,7 +2,7 @@ import { appointToOrderMW, declineOrderMW, getNewOrderForTeacherMW, submitReques
 import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import { showToast, tellFailedPress } from '../../../services';
-import { newOrdersForTeacherActions as actions, type Dispatch } from './actions';
+import { ActionTypes, newOrdersForTeacherActions as actions, type Dispatch, type NewOrdersAction } from './actions';
 import type { NewOrdersState } from './state';
 
 const UNKNOWN_ERROR = 'Неизвестная ошибка';
@@ -12,12 +12,6 @@ const STEP = 5;
 
 type Feed = { markOrderAsViewed: (orderId: number) => void; removeOrderFromList: (orderId: number) => void };
 type OrderParams = Parameters<typeof getNewOrderForTeacherMW>[0];
-
-/** Without words of the server's own the order stays in sight, so that something else must tell of the refusal. */
-const refused = (errorMessage: string) => {
-  if (!errorMessage) showToast({ type: 'danger', title: 'Не удалось отправить ответ на заявку' });
-  return actions.submitRequestError({ errorMessage });
-};
 
 /** The comment of a request; a lower coefficient is told in words too. */
 const composeComments = ({ order, coefChanged, orderNewCoef, comment }: NewOrdersState) => {
@@ -60,7 +54,7 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
   /** Takes the order at once. */
   const appoint = async (orderId: number) => {
     const { success, result, errorMessage } = await appointToOrderMW({ orderId });
-    if (!success) return refused(errorMessage);
+    if (!success) return actions.submitRequestError({ errorMessage });
     const { firstName = '', lastName, userAccount } = result ?? {};
     const contactName = `${firstName} ${lastName ?? ''}`.trim();
     return actions.successfulAppointment({
@@ -75,7 +69,16 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
       comments: composeComments(getState()),
       ...(coefChanged && { coef: orderNewCoef }),
     });
-    return success ? actions.submitRequestComplete() : refused(errorMessage);
+    return success ? actions.submitRequestComplete() : actions.submitRequestError({ errorMessage });
+  };
+
+  /** The order's screen tells what came of the answer. If it has closed, or the server gave no reason, a toast does. */
+  const settle = (orderId: number, outcome: NewOrdersAction) => {
+    const isSeen = isOpen(orderId);
+    if (isSeen) dispatch(outcome);
+    if (outcome.type !== ActionTypes.SUBMIT_REQUEST_ERROR || (isSeen && outcome.payload.errorMessage)) return;
+    const title = `Не удалось отправить ответ на заявку № ${orderId}`;
+    showToast({ type: 'danger', title, message: outcome.payload.errorMessage });
   };
 
   return {
@@ -110,10 +113,10 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
       try {
         const isTakenAtOnce = enableAutoAssign && !coefChanged && !additionalConditions;
         const outcome = await (isTakenAtOnce ? appoint(order.id) : request(order.id));
-        if (isOpen(order.id)) dispatch(outcome);
+        settle(order.id, outcome);
         feed.removeOrderFromList(order.id);
       } catch (error) {
-        if (isOpen(order.id)) dispatch(actions.submitRequestError({ errorMessage: UNKNOWN_ERROR }));
+        settle(order.id, actions.submitRequestError({ errorMessage: UNKNOWN_ERROR }));
         emit(AppEvents.LOG_ERROR, error);
       }
     },

@@ -4,6 +4,7 @@ import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { ANNA, EGOR } from '../../../../sandbox/phones';
 import { emptyReplyCache } from '../../../api/request';
 import { subscribe, TeacherNewOrdersEvents } from '../../../app/events';
+import { bindToasts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { createNewOrdersControls } from './newOrders';
@@ -198,6 +199,22 @@ describe('an open order', () => {
     await answer;
     expect(getState()).toMatchObject({ order: { id: other.id }, requestDidSent: false, contacts: null });
     expect(shownIds()).not.toContain(order.id);
+  });
+
+  it('tells of a failed answer when its screen has closed', async () => {
+    const { submit, close, order } = await open(false);
+    const showToast = vi.fn();
+    bindToasts({ showToast, deleteToast: () => {} });
+    sandbox.next('/api/teacher/TeacherRequest', { refuse: { errorMessage: 'Заявка больше недоступна' } });
+    const answer = submit();
+    close();
+    await answer;
+    expect(showToast).toHaveBeenCalledWith({
+      type: 'danger',
+      title: `Не удалось отправить ответ на заявку № ${order.id}`,
+      message: 'Заявка больше недоступна',
+    });
+    bindToasts();
   });
 
   it('keeps what was typed after a failure', async () => {
