@@ -102,13 +102,19 @@ const teacher = (person: Person, materials: Materials): Teacher => {
   };
 };
 
+const aboutHimself = `[p][b]О себе.[/b] ${'Веду занятия с учениками любого возраста, готовлю к экзаменам и олимпиадам. '.repeat(12)}[/p]
+[p]Как проходят занятия:[/p]
+[ol][li]знакомимся и проверяем, что уже получается;[/li][li]составляем план;[/li][li]раз в месяц пишем пробный экзамен.[/li][/ol]
+[p]Всегда со мной:[/p]
+[ul][li][i]терпение[/i]&nbsp;&mdash; объясню столько раз, сколько нужно, и каждый раз немного по-другому;[/li][li]задачи на любой вкус.[/li][/ul]`;
+
 /** Everything that a profile can have. */
 const fillProfile = ({ id, profile, ...rest }: Teacher, person: Person, materials: Materials): Teacher => ({
   ...rest,
   id,
   profile: {
     ...profile,
-    information: `[p][b]О себе.[/b] ${'Веду занятия с учениками любого возраста, готовлю к экзаменам и олимпиадам. '.repeat(12)}[/p]`,
+    information: aboutHimself,
     educations: [
       education(id, materials.institutions),
       {

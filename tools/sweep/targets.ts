@@ -13,6 +13,9 @@ const FRAME = [
   'GET /api/messages/unread/count',
 ];
 
+/** A teacher's video that can't be had gives way to his photo, without a word. */
+const isVideo = (call: string) => call.startsWith('GET /sandbox/videos/');
+
 /**
  * The calls that are the screen's own. `nowhere` is a page that doesn't exist: what is asked for there too belongs to
  * the cabinet that lies beneath; unless that is all, and the screen is what lies beneath.
@@ -20,7 +23,7 @@ const FRAME = [
 export const targetsOf = ({ moments }: PlainVisit, nowhere: PlainVisit, { withFrame }: Entry): Target[] => {
   const beneath = new Set(nowhere.moments.flatMap(({ calls }) => calls.map(({ name, query }) => name + query)));
   const [opening, ...steps] = moments.map(({ calls }) =>
-    calls.filter(({ name }) => withFrame || !FRAME.includes(name)),
+    calls.filter(({ name }) => !isVideo(name) && (withFrame || !FRAME.includes(name))),
   );
   const own = opening?.filter(({ name, query }) => !beneath.has(name + query));
   const first = new Map<string, number>();

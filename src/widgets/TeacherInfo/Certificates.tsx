@@ -58,7 +58,8 @@ const frames: StyleSets<ViewStyle> = { mobile: { width: 120, height: 120 }, desk
 const styles = StyleSheet.create({
   // The white name under the picture stands out from the page.
   dark: { backgroundColor: Palette.Black(0.6) },
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  // The space within the outer cells doesn't move them out of line.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -10 },
   cell: { alignItems: 'center', padding: 10, marginBottom: 10 },
   frame: { borderRadius: 10, borderWidth: 1, borderColor: Palette.Gray180(), overflow: 'hidden', marginBottom: 10 },
 });
