@@ -1,6 +1,7 @@
 import { watchSession } from '../app/latest';
 import type { RequestResult } from './request';
 import { keepFromNextUser } from './request/failedPress';
+import { isRefusal } from './request/result';
 import { withoutSecrets } from './request/secrets';
 
 type Endpoint<Inputs extends unknown[], Body> = (...inputs: Inputs) => Promise<RequestResult<Body>>;
@@ -52,13 +53,9 @@ export const listOrThrow = <Inputs extends unknown[], Item>(
   failure: Failure<Inputs>,
 ) => parsedOrThrow(endpoint, failure, (body) => !body || Array.isArray(body));
 
-/** For a call that only does something. A refusal comes as a record with a status that tells of success. */
+/** For a call that only does something. */
 export const doneOrThrow = <Inputs extends unknown[]>(endpoint: Endpoint<Inputs, unknown>, failure: Failure<Inputs>) =>
-  parsedOrThrow(
-    endpoint,
-    failure,
-    (body) => !(typeof body === 'object' && body && 'success' in body && body.success === false),
-  );
+  parsedOrThrow(endpoint, failure, (body) => !isRefusal(body));
 
 /** A call whose reply reaches the caller in another form. */
 export const converted =

@@ -1,5 +1,5 @@
 import { localStorage } from '../../app/storage';
-import type { Reply } from './result';
+import { isRefusal, type Reply, toResult } from './result';
 import { CacheExpirationTime, type CacheParams, type RequestOptions } from './types';
 
 /** One entry an address: the reply to its latest parameters. */
@@ -40,7 +40,8 @@ export const readCache = (options: RequestOptions) => {
 
 export const writeCache = (options: RequestOptions, data: Reply) => {
   const { url, requestSettings: { cacheParams } = {} } = options;
-  if (!cacheParams) return;
+  // What was refused may be granted at the next try.
+  if (!cacheParams || isRefusal(toResult(data).json())) return;
   const entry: Entry = { data, requestParams: stringifyRequestParams(options) };
   if (isInMemory(cacheParams)) memory.set(url, entry);
   else localStorage.setCache({ [url]: entry }, Number(cacheParams.expiresIn)).catch(ignoreStorageFailure);

@@ -92,13 +92,15 @@ describe('the reply cache', () => {
     const load = () => requestNew({ url: '/api/areas', ...cached });
     answer = () => new Response('', { status: 500 });
     await load();
+    answer = () => Response.json({ success: false });
+    await load();
     answer = () => Response.json('fresh');
     const late = load();
     noteSignOut();
     await late;
     await load();
     await load();
-    expect(received).toHaveLength(3);
+    expect(received).toHaveLength(4);
   });
 
   it('reads the device storage within the lifetime', async () => {

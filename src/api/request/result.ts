@@ -3,6 +3,10 @@ import type { RequestResult } from './types';
 /** A server's reply as plain texts: what the cache keeps. */
 export type Reply = Pick<RequestResult, 'status' | 'statusText' | 'headers' | 'data'>;
 
+/** A refusal comes as a record with a status that tells of success. */
+export const isRefusal = (body: unknown) =>
+  typeof body === 'object' && body !== null && 'success' in body && body.success === false;
+
 const parse = (text: string) => {
   try {
     return JSON.parse(text);
