@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import { readSession } from '../features/session/storage';
+import { linkingOptions } from './linkingOptions';
 import { getRoleRoots } from './roles';
-import { firstClientTab, firstTeacherTab, signInRoutes } from './routes';
+import { firstClientTab, firstTeacherTab, openRoutes, signInRoutes } from './routes';
 import { screen } from './screen';
 
 export const rootScreens = {
@@ -10,10 +12,19 @@ export const rootScreens = {
   [Screens.Client]: screen(() => import('./ClientMain'), firstClientTab.component),
 };
 
+/** A guest may come to a screen that is open to all: it should stand as soon as the sign-in form would. */
+const getAddressedScreen = () => {
+  if (Platform.OS !== 'web') return;
+  const state = linkingOptions.getStateFromPath(window.location.pathname, linkingOptions.config);
+  return openRoutes.find(({ name }) => name === state?.routes.at(-1)?.name)?.component;
+};
+
 const loadFirstScreen = async () => {
+  const addressedScreen = getAddressedScreen()?.load();
   const { token, userInfo, currentRole } = await readSession();
   const [root] = token ? getRoleRoots(userInfo?.roles ?? [], currentRole) : [];
   await (root ? rootScreens[root] : signInRoutes[0]?.component)?.load();
+  await addressedScreen;
 };
 
 let isLoaded = false;
