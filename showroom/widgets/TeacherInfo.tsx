@@ -2,7 +2,7 @@ import { TeacherInfo } from '../../src/widgets';
 import type { States } from '../exhibit';
 import { teacherNumber } from '../samples';
 
-export const size = { width: 420, height: 800 };
+export const size = { width: 1000, height: 700 };
 
 export const states: States = {
   'everything told': <TeacherInfo teacher={teacherNumber(2)} videoIdPrefix="full" />,
