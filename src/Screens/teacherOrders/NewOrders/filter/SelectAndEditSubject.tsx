@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { View } from 'react-native';
 import { type FilterSubject, useSelectAndEditSubject } from '../../../../features/teacherOrders/newOrders';
 import { isKnowledgeLevelPossible } from '../../../../orderParams';
 import { Button, type CollapsibleListHandle, CollapsibleListScrollView, Input, Text } from '../../../../ui';
@@ -29,8 +30,7 @@ export const SelectAndEditSubject = ({ onChange, ...given }: SelectAndEditSubjec
     );
   }
 
-  const onExpand = (section: Parameters<CollapsibleListHandle['scrollToProperPosition']>[0]) =>
-    list.current?.scrollToProperPosition(section);
+  const onExpand = (section: View) => list.current?.scrollToProperPosition(section);
   return (
     <CollapsibleListScrollView ref={list} contentContainerStyle={{ flexGrow: 1 }}>
       <Appearing moving="down" duration={250} delay={200}>
@@ -67,9 +67,11 @@ export const SelectAndEditSubject = ({ onChange, ...given }: SelectAndEditSubjec
             onExpand={onExpand}
           />
         )}
-        <Button onPress={() => onChange(subject)} style={{ marginTop: 'auto' }}>
-          <Text>Готово</Text>
-        </Button>
+        <View style={{ marginTop: 'auto', paddingTop: 30 }}>
+          <Button onPress={() => onChange(subject)}>
+            <Text>Готово</Text>
+          </Button>
+        </View>
       </Appearing>
     </CollapsibleListScrollView>
   );
