@@ -100,7 +100,7 @@ export const getTeacherRequests = ({ span, status, sequenceLength, offset }: Tea
     queryParams: { span, status, sequenceLength, offset },
   });
 
-export const getTeacherRequestsMW = parsedOrThrow(getTeacherRequests, 'Ошибка запроса отправленных запросов');
+export const getTeacherRequestsMW = listOrThrow(getTeacherRequests, 'Ошибка запроса отправленных запросов');
 
 export const getTeacherRequest = (id: number) =>
   requestNew<TeacherRequest>({ url: `/api/teacher/teacherRequests/${id}` });
@@ -134,7 +134,7 @@ export const getMyOrdersForTeacherByIdsMW = parsedOrThrow(
 export const reportOptions = ({ orderId }: { orderId: number }) =>
   requestNew<ReportOption[]>({ url: '/api/teacher/reportOptions', queryParams: { orderId } });
 
-export const reportOptionsMW = parsedOrThrow(reportOptions, 'Ошибка при запросе вариантов отчета');
+export const reportOptionsMW = listOrThrow(reportOptions, 'Ошибка при запросе вариантов отчета');
 
 export const sendReport = (reportOption: ReportOption) =>
   requestNew<ReportSendResult>({ url: '/api/teacher/sendReport', method: 'POST', body: reportOption });
@@ -147,7 +147,7 @@ export const sendReportMW = parsedOrThrow(
 export const getReports = ({ orderId }: { orderId: number }) =>
   requestNew<ReportHistoryItem[]>({ url: '/api/teacher/getReports', queryParams: { orderId } });
 
-export const getReportsMW = parsedOrThrow(getReports, 'Ошибка при запросе истории отчетов');
+export const getReportsMW = listOrThrow(getReports, 'Ошибка при запросе истории отчетов');
 
 /* The teacher's own profile */
 
