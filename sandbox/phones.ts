@@ -6,3 +6,4 @@ export const GLEB = '+79000000004';
 export const DARIA = '+79000000005';
 export const EGOR = '+79000000006';
 export const ZHANNA = '+79000000007';
+export const OLGA = '+79000000008';

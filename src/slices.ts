@@ -2,6 +2,8 @@ import type { SliceTable } from './app/store';
 import { useBellMessages } from './features/bellMessages';
 import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useCreateOrder } from './features/clientOrders/createOrder';
+import { usePupilProfile } from './features/lessonCourses/pupilProfile';
+import { useTeacherLessonCourses } from './features/lessonCourses/teacherLessonCourses';
 import { useSchedule } from './features/schedule/schedule';
 import { useSession } from './features/session';
 import { useAvailableTeacherSwitch } from './features/teacherOrders/availableTeacherSwitch';
@@ -23,6 +25,8 @@ export const slices: SliceTable = {
   catalogVideo: useCatalogVideo,
   fullTeacher: useFullTeacher,
   myOrders: useMyOrdersForTeacher,
+  teacherLessonCourses: useTeacherLessonCourses,
+  pupilProfile: usePupilProfile,
   schedule: useSchedule,
   teacherRequests: useTeacherRequests,
   reports: useReports,

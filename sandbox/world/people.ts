@@ -151,6 +151,8 @@ const createTesters = (now: Dayjs): Person[] => [
   }),
   // No role, so nowhere to go.
   person({ id: 7, phoneNumber: phones.ZHANNA, firstName: 'Жанна', lastName: 'Ничейная', photo: '' }),
+  // A client without lessons: whoever adds her as a pupil invites her to her first.
+  person({ id: 8, phoneNumber: phones.OLGA, firstName: 'Ольга', lastName: 'Новичкова', roles: [UserRole.CLIENT] }),
 ];
 
 const women = ['Алла', 'Белла', 'Валерия', 'Галина', 'Диана', 'Елена', 'Зоя', 'Инна', 'Кира', 'Лариса', 'Майя'];

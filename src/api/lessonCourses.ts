@@ -8,7 +8,7 @@ import type {
   UserContact,
 } from './records';
 import { type RequestResult, type RequestSettings, requestNew } from './request';
-import { parsedOrThrow, withStatus } from './wrapper';
+import { doneOrThrow, parsedOrThrow, withStatus } from './wrapper';
 
 export { ActionPermissionCode, UserContactType } from './records';
 
@@ -50,20 +50,17 @@ export const editLessonCourseMW = parsedOrThrow(editLessonCourse, 'Произо�
 export const suspendTeacherLessonCourse = (suspension: LessonCourseSuspension) =>
   requestNew({ url: `/api/teacher/LessonCourses/${suspension.id}/suspend`, method: 'POST', body: suspension });
 
-export const suspendTeacherLessonCourseMW = parsedOrThrow(suspendTeacherLessonCourse, 'Ошибка приостановки занятий');
+export const suspendTeacherLessonCourseMW = doneOrThrow(suspendTeacherLessonCourse, 'Ошибка приостановки занятий');
 
 export const unsuspendTeacherLessonCourse = ({ id }: ById) =>
   requestNew({ url: `/api/teacher/LessonCourses/${id}/unsuspend` });
 
-export const unsuspendTeacherLessonCourseMW = parsedOrThrow(
-  unsuspendTeacherLessonCourse,
-  'Ошибка возобновления занятий',
-);
+export const unsuspendTeacherLessonCourseMW = doneOrThrow(unsuspendTeacherLessonCourse, 'Ошибка возобновления занятий');
 
 export const deactivateTeacherLessonCourse = ({ id }: ById) =>
   requestNew({ url: `/api/teacher/LessonCourses/${id}/deactivate`, method: 'POST' });
 
-export const deactivateTeacherLessonCourseMW = parsedOrThrow(
+export const deactivateTeacherLessonCourseMW = doneOrThrow(
   deactivateTeacherLessonCourse,
   'Ошибка при завершении занятий',
 );
@@ -71,7 +68,7 @@ export const deactivateTeacherLessonCourseMW = parsedOrThrow(
 export const activateTeacherLessonCourse = ({ id }: ById) =>
   requestNew({ url: `/api/teacher/LessonCourses/${id}/activate` });
 
-export const activateTeacherLessonCourseMW = parsedOrThrow(
+export const activateTeacherLessonCourseMW = doneOrThrow(
   activateTeacherLessonCourse,
   'Ошибка при активации лессон курса',
 );

@@ -1,4 +1,4 @@
-import { mdiCalendarClockOutline } from '@mdi/js';
+import { mdiAccountSchoolOutline, mdiCalendarClockOutline } from '@mdi/js';
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import type { Slices } from '../app/store';
@@ -42,6 +42,19 @@ const ordersTabs: Route<TopTabOptions>[] = [
   },
 ];
 
+const pupilsTabs: Route<TopTabOptions>[] = [
+  {
+    name: Screens.ActivePupils,
+    component: screen(() => import('../Screens/lessonCourses/Pupils/ActivePupils')),
+    options: { title: 'Активные' },
+  },
+  {
+    name: Screens.InactivePupils,
+    component: screen(() => import('../Screens/lessonCourses/Pupils/InactivePupils')),
+    options: { title: 'Завершенные' },
+  },
+];
+
 /** A function where the screen or its title depends on the user. */
 export type CabinetTabRoute =
   Route<CabinetTabOptions> | ((perks: Slices['session']['userPerks']) => Route<CabinetTabOptions>);
@@ -54,6 +67,11 @@ export const firstTeacherTab: Route<CabinetTabOptions> = {
 
 export const teacherTabs: CabinetTabRoute[] = [
   firstTeacherTab,
+  {
+    name: Screens.Pupils,
+    component: inTopTabs(pupilsTabs),
+    options: { title: 'Ученики', icon: mdiAccountSchoolOutline, menu: 'main' },
+  },
   {
     name: Screens.Schedule,
     component: screen(() => import('../Screens/schedule/Schedule')),
@@ -85,6 +103,31 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
     name: Screens.SearchScheduleDate,
     component: screen(() => import('../Screens/schedule/SearchScheduleDate')),
     options: { asModalOnDesktop: true, title: 'Перейти к дате' },
+  },
+  {
+    name: Screens.Pupil,
+    component: screen(() => import('../Screens/lessonCourses/PupilProfile')),
+    options: { title: 'Профиль ученика' },
+  },
+  {
+    name: Screens.CreateLessonCourse,
+    component: screen(() => import('../Screens/lessonCourses/AddPupil')),
+    options: { asModalOnDesktop: true, title: 'Добавить ученика', modalProps: { style: { minHeight: 508 } } },
+  },
+  {
+    name: Screens.SuspendLessonCourse,
+    component: screen(() => import('../Screens/lessonCourses/SuspendLessonCourse')),
+    options: { asModalOnDesktop: true, title: 'Приостановка занятий' },
+  },
+  {
+    name: Screens.DeactivateLessonCourse,
+    component: screen(() => import('../Screens/lessonCourses/DeactivateLessonCourse')),
+    options: { asModalOnDesktop: true, title: 'Завершение занятий' },
+  },
+  {
+    name: Screens.EditLessonCourseUserContact,
+    component: screen(() => import('../Screens/lessonCourses/EditLessonCourseUserContact')),
+    options: { asModalOnDesktop: true, title: 'Добавить контакт' },
   },
 ];
 

@@ -19,7 +19,13 @@ export { KeyboardAvoidingView, Modal, ModalBody } from './Modal';
 export { AnimatedView, usePresence } from './motion';
 export { Notice, NoticeDanger, NoticeInfo, NoticeSuccess, NoticeWarning } from './Notice';
 export { OTPInput } from './OTPInput';
-export { PhoneInput, type PhoneInputValue, stringToPhoneInputValue } from './PhoneInput';
+export {
+  PhoneInput,
+  type PhoneInputValue,
+  stringToPhoneInputValue,
+  toInternationalPhone,
+  usePhoneRules,
+} from './PhoneInput';
 export { Error, Progress, Result, ResultHeader, ResultMessage, Success } from './Result';
 export { RichText } from './RichText';
 export { MediaQueryContext, MediaQueryContextProvider, type StyleSets, useMediaQuery } from './responsive';

@@ -6,6 +6,7 @@ export { ClientOrderState } from './ClientOrderState';
 export { Crop, FreehandCropper } from './Croppers';
 export { DaysOfWeeksAndHoursSelect } from './DaysOfWeeksAndHoursSelect';
 export { InAppWebView } from './InAppWebView';
+export { IncomeSummary } from './IncomeSummary';
 export { LessonPlaceSelection } from './LessonPlaceSelection';
 export { LoadingOrError } from './LoadingOrError';
 export {

@@ -1,2 +1,3 @@
 export { PhoneInput, type PhoneInputProps } from './PhoneInput';
-export { type PhoneInputValue, stringToPhoneInputValue } from './phoneNumber';
+export { type PhoneInputValue, stringToPhoneInputValue, toInternationalPhone } from './phoneNumber';
+export { usePhoneRules } from './phoneRules';

@@ -50,3 +50,12 @@ export const groupDigits = (digits: string, country: CountryCode) => {
   // Some countries share a calling code and are told apart by the first digits, which may stand in one group with it.
   return groups.startsWith(`${code} `) ? groups.slice(code.length).trim() : digits;
 };
+
+/** How a stored number is shown: "+7 900 000 00 02". What is no number is shown by its digits. */
+export const toInternationalPhone = (text: string) => {
+  const digits = digitsOf(text);
+  if (!digits) return '';
+  const rules = phoneRules();
+  if (rules) return rules.parsePhoneNumberFromString(`+${digits}`)?.formatInternational() ?? digits;
+  return digits.startsWith('7') ? `+7 ${groupDigits(digits.slice(1), 'RU')}` : `+${digits}`;
+};

@@ -21,6 +21,7 @@ const byId = ({ id }: { id: number }) => String(id);
 type Passed =
   | 'contentContainerStyle'
   | 'ItemSeparatorComponent'
+  | 'keyboardShouldPersistTaps'
   | 'keyExtractor'
   | 'ListHeaderComponent'
   | 'refreshControl'
@@ -34,8 +35,8 @@ type PagedListProps<Item> = Pick<FlatListProps<Item>, Passed> & {
   errorMessage: string;
   empty: boolean;
   emptyText: string;
-  /** Called at every sight of the end: the slice's list knows whether there is anything to load. */
-  onLoadNext: () => void;
+  /** Called at every sight of the end: the slice's list knows whether there is anything to load. Not for a whole list. */
+  onLoadNext?: () => void;
   onRetry: () => void;
   /** Of what the list says about itself, for other backgrounds than white. */
   colors?: { empty?: string; message?: string; spinner?: string };
@@ -67,7 +68,7 @@ export const PagedList = <Item extends { id: number }>({
     place.current = { ...place.current, ...now };
     const { offset, visible, content } = place.current;
     const isNear = content - offset - visible < NEAR * visible;
-    if (isNear && lastDrawn.current === items.at(-1)) onLoadNext();
+    if (isNear && lastDrawn.current === items.at(-1)) onLoadNext?.();
   };
 
   return (

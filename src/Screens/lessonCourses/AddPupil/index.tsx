@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import { selectNewLessonCourse } from '../../../features/lessonCourses/teacherLessonCourses';
+import { Button, Dropdown, EmptyView, Input, PhoneInput, Spinner } from '../../../ui';
+import { LoadingOrError } from '../../../widgets';
+
+/** The teacher adds a pupil of his own. */
+const AddPupil = () => {
+  const { goBack } = useNavigation();
+  const {
+    newLessonCourse: { firstName, lastName, phoneNumber, subjectId },
+    newLessonCourseValidity: validity,
+    loadingCreateNewLessonCourse,
+    teachingSubjects,
+    loadingTeachingSubjects,
+    errorLoadingTeachingSubjects,
+    controls,
+  } = useSelector(selectNewLessonCourse);
+  useEffect(() => controls.initializeNewLessonCourse(), [controls]);
+
+  const add = () =>
+    controls.checkNewLessonCourseValidity({
+      onValid: async (pupil) => {
+        if (await controls.createNewLessonCourse(pupil)) goBack();
+      },
+    });
+
+  if (loadingTeachingSubjects) return <Spinner style={{ flex: 1 }} />;
+  if (!teachingSubjects.length) {
+    return errorLoadingTeachingSubjects ? (
+      <LoadingOrError
+        loading={false}
+        error
+        errorMessage="Ошибка при загрузке предметов"
+        onRetry={controls.loadTeachingSubjects}
+      />
+    ) : (
+      <EmptyView text="Сначала укажите в анкете, какие предметы вы преподаете" style={{ padding: 15 }} />
+    );
+  }
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <View>
+        <Dropdown
+          label="Предмет"
+          options={teachingSubjects}
+          getTitle={({ subject }) => subject.name}
+          selected={teachingSubjects.findIndex(({ subject }) => subject.id === subjectId)}
+          onSelect={(_index, { subject }) => controls.setNewLessonCourseSubjectId(subject.id)}
+          invalidMessage={validity.subjectId}
+        />
+      </View>
+      <View>
+        <Input
+          label="Имя"
+          autoCapitalize="words"
+          value={firstName}
+          onChangeText={controls.setNewLessonCourseFirstName}
+          invalidMessage={validity.firstName}
+        />
+      </View>
+      <View>
+        <Input
+          label="Фамилия"
+          autoCapitalize="words"
+          value={lastName}
+          onChangeText={controls.setNewLessonCourseLastName}
+        />
+      </View>
+      <View>
+        <PhoneInput
+          label="Номер телефона"
+          value={phoneNumber}
+          onChange={controls.setNewLessonCoursePhone}
+          invalidMessage={validity.phoneNumber}
+        />
+      </View>
+      <Button loading={loadingCreateNewLessonCourse} onPress={add} style={styles.button}>
+        Добавить
+      </Button>
+    </ScrollView>
+  );
+};
+
+export default AddPupil;
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, gap: 20, padding: 15 },
+  button: { marginTop: 'auto' },
+});

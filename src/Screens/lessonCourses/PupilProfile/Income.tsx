@@ -1,0 +1,18 @@
+import { dayjs } from '../../../app/dates';
+import { useSelector } from '../../../app/store';
+import { getDeclinedMonthName } from '../../../app/utils';
+import { selectIncome } from '../../../features/lessonCourses/pupilProfile';
+import { IncomeSummary } from '../../../widgets';
+
+/** What the teacher has earned with the pupil. */
+export const Income = () => {
+  const { incomeThisMonth, totalIncome } = useSelector(selectIncome);
+  return (
+    <IncomeSummary
+      title1={`заработано в ${getDeclinedMonthName(dayjs().month(), 'prepositional')}`}
+      value1={incomeThisMonth}
+      title2="заработано за все время"
+      value2={totalIncome}
+    />
+  );
+};

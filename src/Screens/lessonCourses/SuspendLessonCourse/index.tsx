@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { dayjs } from '../../../app/dates';
+import { useNavigation } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import { readDay } from '../../../app/utils';
+import { selectSuspendLessonCourse } from '../../../features/lessonCourses/pupilProfile';
+import { Button, DateTimePicker, Text } from '../../../ui';
+
+/** Pauses the lessons with the pupil whose profile lies beneath. */
+const SuspendLessonCourse = () => {
+  const { goBack } = useNavigation();
+  const { request, suspendTillDate, invalidMessage, controls } = useSelector(selectSuspendLessonCourse);
+  useEffect(() => controls.open(), [controls]);
+
+  const suspend = async () => {
+    if (await controls.suspendLessonCourse()) goBack();
+  };
+
+  return (
+    <ScrollView contentContainerStyle={styles.form}>
+      <Text lineHeight={22}>Вы можете временно приостановить занятия с учеником.</Text>
+      <View>
+        <DateTimePicker
+          label="Дата возобновления занятий"
+          displayType="calendar"
+          value={suspendTillDate ? readDay(suspendTillDate) : undefined}
+          minimum={dayjs().add(1, 'day')}
+          onChange={controls.setSuspendTillDate}
+          disabled={request}
+          invalidMessage={invalidMessage}
+        />
+      </View>
+      <Button loading={request} onPress={suspend} style={styles.button}>
+        Приостановить занятия
+      </Button>
+    </ScrollView>
+  );
+};
+
+export default SuspendLessonCourse;
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, gap: 20, padding: 15 },
+  button: { marginTop: 'auto' },
+});

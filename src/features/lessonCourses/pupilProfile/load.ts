@@ -1,0 +1,130 @@
+import { getLessonCourseFullMW, getLessonsByIdsMW, getTinyLessonsMW, type Lesson, type TinyLesson } from '../../../api';
+import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import type { SetState } from '../../../app/store';
+import { getInitialLessonIndex, getLessonStart, getLessonsAround, sortLessons } from './lessons';
+import type { Notes } from './notes';
+import type { CourseRecords } from './records';
+import { type GetProfile, type PupilProfileState, pupilProfileInitialState } from './state';
+
+type Pager = Pick<PupilProfileState, 'tinyLessons' | 'initialLessonIndex'>;
+
+/** Loads a pupil with his lessons, and follows what happens to them elsewhere. */
+export const createLoad = (
+  getState: GetProfile,
+  setState: SetState<PupilProfileState>,
+  records: CourseRecords,
+  notes: Notes,
+) => {
+  const courseWork = createLatest();
+  const cardsWork = createLatest();
+  const byNewest = onlyNewest();
+  /** Of the lesson in view. */
+  let lessonIndex = 0;
+
+  const loadCards = async (index: number) => {
+    lessonIndex = index;
+    const ids = getLessonsAround(getState().tinyLessons, index).map(({ id }) => id);
+    if (!ids.length) return;
+    const isCurrent = cardsWork.start();
+    setState({ loadingError: false });
+    try {
+      const lessons = await getLessonsByIdsMW({ ids });
+      if (isCurrent()) setState({ displayedLessons: new Map(lessons.map((lesson) => [lesson.id, lesson])) });
+    } catch (error) {
+      if (isCurrent()) setState({ loadingError: true });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  /** A pager of other lessons begins anew and reports where; one of the same number of them stays and says nothing. */
+  const show = (pager: Pager, rest: Partial<PupilProfileState>) => {
+    const before = getState();
+    const isSamePager =
+      before.tinyLessons.length === pager.tinyLessons.length && before.initialLessonIndex === pager.initialLessonIndex;
+    cardsWork.cancel();
+    setState({ ...rest, ...pager });
+    if (isSamePager) loadCards(lessonIndex);
+  };
+
+  const load = async (id: number, startAt = getInitialLessonIndex) => {
+    const isCurrent = courseWork.start();
+    try {
+      await notes.waitForSave();
+      const [lessonCourse, lessons] = await Promise.all([
+        getLessonCourseFullMW({ lessonCourseId: id }),
+        getTinyLessonsMW({ lessonCourseId: id }),
+      ]);
+      records.keep(lessonCourse);
+      if (isCurrent()) {
+        const tinyLessons = sortLessons(lessons);
+        show(
+          { tinyLessons, initialLessonIndex: startAt(tinyLessons) },
+          { lessonCourse, ...notes.getTexts(lessonCourse), lessonCourseRequest: false, loadingError: false },
+        );
+      }
+      return lessonCourse;
+    } catch (error) {
+      if (isCurrent()) setState({ lessonCourseRequest: false, loadingError: true });
+      emit(AppEvents.LOG_ERROR, error);
+      return undefined;
+    }
+  };
+
+  /** After a change that the server made more of than was asked for. */
+  const reload = async (startAt?: (lessons: readonly TinyLesson[]) => number) => {
+    const { lessonCourse } = getState();
+    const loaded = lessonCourse && (await load(lessonCourse.id, startAt));
+    if (loaded) emit(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, loaded);
+  };
+
+  const reset = () => {
+    notes.save();
+    courseWork.cancel();
+    cardsWork.cancel();
+    lessonIndex = 0;
+    setState(pupilProfileInitialState);
+  };
+
+  return {
+    /** Loads a pupil; the result saves what waits and forgets him. */
+    initialize: (id: number) => {
+      setState(pupilProfileInitialState);
+      load(id);
+      return byNewest(reset);
+    },
+
+    /** After a failed load of the pupil or of his lessons. */
+    retry: (id: number) => {
+      setState({ loadingError: false, lessonCourseRequest: !getState().lessonCourse });
+      return load(id);
+    },
+
+    handleLessonIndexChange: loadCards,
+
+    /** After a change of more than this course's record: a lesson was created or deleted, or all that were to come went. */
+    reload: () => reload(),
+
+    /** A namesake of the server call and of the lesson editor's slice: here a lesson was saved there. */
+    editLesson: async (lesson: Lesson) => {
+      const { tinyLessons, displayedLessons } = getState();
+      if (!tinyLessons.some(({ id }) => id === lesson.id)) {
+        console.warn(`Нет урока с id ${lesson.id}`);
+        return;
+      }
+      const edited = { id: lesson.id, dateFrom: getLessonStart(lesson) };
+      const moved = sortLessons(tinyLessons.map((one) => (one.id === lesson.id ? edited : one)));
+      const getIndex = (lessons: readonly TinyLesson[]) =>
+        Math.max(
+          lessons.findIndex(({ id }) => id === lesson.id),
+          0,
+        );
+      setState({
+        tinyLessons: moved,
+        initialLessonIndex: getIndex(moved),
+        displayedLessons: new Map(displayedLessons).set(lesson.id, lesson),
+      });
+      await reload(getIndex);
+    },
+  };
+};

@@ -1,0 +1,101 @@
+import {
+  deleteTeacherLessonCourseUserContactMW,
+  saveTeacherLessonCourseUserContactMW,
+  type UserContact,
+  UserContactType,
+} from '../../../api';
+import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
+import type { SetState } from '../../../app/store';
+import { showAlert } from '../../../services';
+import { createFormWork } from '../formWork';
+import type { CourseRecords } from './records';
+import { type GetProfile, type PupilProfileState, pupilProfileInitialState } from './state';
+
+type Form = PupilProfileState['editLessonCourseUserContact'];
+
+const findMistakes = ({ alias, phoneNumber }: Form) => ({
+  alias: alias ? '' : 'Необходимо заполнить имя',
+  phoneNumber: phoneNumber ? '' : 'Необходимо заполнить телефон',
+});
+
+const toContact = ({ alias: typed, phoneNumber, userContact }: Form, lessonCourseId: number): UserContact => {
+  const alias = typed.trim();
+  if (userContact) return { ...userContact, alias, name: userContact.name || alias, phoneNumber };
+  const contactType = UserContactType.LessonCourseAdditional;
+  return { id: 0, lessonCourseId, contactType, alias, name: alias, phoneNumber, email: '' };
+};
+
+const withContact = (contacts: readonly UserContact[], saved: UserContact) =>
+  contacts.some(({ id }) => id === saved.id)
+    ? contacts.map((contact) => (contact.id === saved.id ? saved : contact))
+    : [...contacts, saved];
+
+const tellRefusal = (errorMessage: string) => {
+  showAlert?.({ message: errorMessage, actions: [{ title: 'Ок' }] });
+  return false;
+};
+
+/** The form of one contact of a pupil: of a new one, or of one that he has. */
+export const createUserContactControls = (
+  getState: GetProfile,
+  setState: SetState<PupilProfileState>,
+  records: CourseRecords,
+) => {
+  const change = (part: Partial<Form>) =>
+    setState({ editLessonCourseUserContact: { ...getState().editLessonCourseUserContact, ...part } });
+  const fill = (field: keyof Form['validity'], value: string) => {
+    const { validity } = getState().editLessonCourseUserContact;
+    change({ [field]: value, validity: { ...validity, [field]: '' } });
+  };
+  const { open, reset, send } = createFormWork<'saving' | 'deleting'>({
+    setBusy: (flag, isBusy) => change({ [flag]: isBusy }),
+    clear: () => change(pupilProfileInitialState.editLessonCourseUserContact),
+  });
+
+  return {
+    /** Begins with a contact or with an empty form; the result forgets it. */
+    initialize: (userContact?: UserContact) => {
+      const close = open();
+      if (userContact) {
+        const { alias, name, phoneNumber } = userContact;
+        change({ userContact, alias: alias || name || '', phoneNumber: phoneNumber || '' });
+      }
+      return close;
+    },
+    reset,
+
+    setUserContactAlias: (alias: string) => fill('alias', alias),
+    setUserContactPhoneNumber: (phoneNumber: string) => fill('phoneNumber', phoneNumber),
+
+    saveLessonCourseUserContact: async () => {
+      const { lessonCourse: course, editLessonCourseUserContact: form } = getState();
+      const validity = findMistakes(form);
+      const isInvalid = validity.alias || validity.phoneNumber;
+      if (isInvalid) change({ validity });
+      if (!course || isInvalid) return false;
+      return send('saving', async () => {
+        const userContact = toContact(form, course.id);
+        const { success, result, errorMessage } = await saveTeacherLessonCourseUserContactMW({ userContact });
+        if (!success || !result) return tellRefusal(errorMessage);
+        const changed = records.change(course, ({ contacts }) => ({ contacts: withContact(contacts, result) }));
+        emit(TeacherLessonCoursesEvents.SAVE_LESSON_COURSE_USER_CONTACT, changed);
+        return true;
+      });
+    },
+
+    deleteLessonCourseUserContact: async () => {
+      const { lessonCourse: course, editLessonCourseUserContact } = getState();
+      const id = editLessonCourseUserContact.userContact?.id;
+      if (!course || !id) return false;
+      return send('deleting', async () => {
+        const { success, errorMessage } = await deleteTeacherLessonCourseUserContactMW({ id });
+        if (!success) return tellRefusal(errorMessage);
+        const changed = records.change(course, ({ contacts }) => ({
+          contacts: contacts.filter((contact) => contact.id !== id),
+        }));
+        emit(TeacherLessonCoursesEvents.DELETE_LESSON_COURSE_USER_CONTACT, changed);
+        return true;
+      });
+    },
+  };
+};

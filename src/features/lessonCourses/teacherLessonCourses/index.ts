@@ -1,0 +1,2 @@
+export { selectNewLessonCourse, selectPupilList } from './selectors';
+export { useTeacherLessonCourses } from './teacherLessonCourses';

@@ -1,0 +1,104 @@
+import {
+  createLessonCourseMW,
+  getTeacherTeachingSubjectsMW,
+  type LessonCourse,
+  type NewLessonCourse,
+} from '../../../api';
+import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
+import { createLatest } from '../../../app/latest';
+import type { SetState } from '../../../app/store';
+import { CacheExpirationTime, showAlert, tellFailedPress } from '../../../services';
+import type { PhoneInputValue } from '../../../ui';
+import { getNewLessonCourseValidity } from './courses';
+import { type TeacherLessonCoursesState, teacherLessonCoursesInitialState } from './state';
+
+type Field = keyof NewLessonCourse;
+
+/** The form by which the teacher adds a pupil. What is typed stays until the pupil is there. */
+export const createNewLessonCourseControls = (
+  getState: () => TeacherLessonCoursesState,
+  setState: SetState<TeacherLessonCoursesState>,
+  showCreated: (course: LessonCourse) => void,
+) => {
+  const visits = createLatest();
+  let isOpen = visits.start();
+
+  const fill = (field: Field, value: string | number) => {
+    const { newLessonCourse, newLessonCourseValidity } = getState();
+    setState({
+      newLessonCourse: { ...newLessonCourse, [field]: value },
+      newLessonCourseValidity: { ...newLessonCourseValidity, [field]: '' },
+    });
+  };
+
+  const loadTeachingSubjects = async () => {
+    // Those of an earlier visit serve until the answer comes.
+    setState({ loadingTeachingSubjects: !getState().teachingSubjects.length, errorLoadingTeachingSubjects: false });
+    try {
+      const cacheParams = { expiresIn: CacheExpirationTime.Session };
+      const teachingSubjects = await getTeacherTeachingSubjectsMW({ cacheParams });
+      const { newLessonCourse } = getState();
+      const [first, second] = teachingSubjects;
+      const subjectId = first && !second ? first.subject.id : newLessonCourse.subjectId;
+      setState({
+        teachingSubjects,
+        loadingTeachingSubjects: false,
+        newLessonCourse: { ...newLessonCourse, subjectId },
+      });
+    } catch (error) {
+      setState({ loadingTeachingSubjects: false, errorLoadingTeachingSubjects: true });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  /** The form is emptied, unless another pupil has been typed into it meanwhile. */
+  const forget = (pupil: NewLessonCourse, isSameVisit: boolean) => {
+    const { newLessonCourse, newLessonCourseValidity } = teacherLessonCoursesInitialState;
+    if (isSameVisit || getState().newLessonCourse === pupil) setState({ newLessonCourse, newLessonCourseValidity });
+  };
+
+  return {
+    /** Opens the form as it was left. */
+    initializeNewLessonCourse: () => {
+      isOpen = visits.start();
+      loadTeachingSubjects();
+    },
+    loadTeachingSubjects,
+
+    setNewLessonCourseFirstName: (firstName: string) => fill('firstName', firstName),
+    setNewLessonCourseLastName: (lastName: string) => fill('lastName', lastName),
+    setNewLessonCoursePhone: (phone?: PhoneInputValue | null) => fill('phoneNumber', phone?.phoneNumber ?? ''),
+    setNewLessonCourseSubjectId: (subjectId: number) => fill('subjectId', subjectId),
+
+    checkNewLessonCourseValidity: ({ onValid }: { onValid: (pupil: NewLessonCourse) => void }) => {
+      const newLessonCourseValidity = getNewLessonCourseValidity(getState());
+      if (newLessonCourseValidity.invalid) setState({ newLessonCourseValidity });
+      else onValid(getState().newLessonCourse);
+    },
+
+    /** Tells whether it worked and the form that it was sent from is still the open one, which can then close. */
+    createNewLessonCourse: async (pupil: NewLessonCourse) => {
+      if (getState().loadingCreateNewLessonCourse) return false;
+      const isStillOpen = isOpen;
+      setState({ loadingCreateNewLessonCourse: true, errorLoadingCreateNewLessonCourse: false });
+      const end = (failed: boolean) =>
+        setState({ loadingCreateNewLessonCourse: false, errorLoadingCreateNewLessonCourse: failed });
+      try {
+        const { success, result, errorMessage } = await createLessonCourseMW(pupil);
+        end(!success);
+        if (!success || !result) {
+          showAlert?.({ title: 'Ошибка', message: errorMessage, actions: [{ title: 'Ок' }] });
+          return false;
+        }
+        forget(pupil, isStillOpen());
+        showCreated(result);
+        emit(TeacherLessonCoursesEvents.CREATE_LESSON_COURSE, result);
+        return isStillOpen();
+      } catch (error) {
+        end(true);
+        tellFailedPress(error);
+        return false;
+      }
+    },
+  };
+};

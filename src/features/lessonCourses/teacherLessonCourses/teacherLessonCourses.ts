@@ -1,0 +1,112 @@
+import { getLessonCoursesForTeacherMW, type LessonCourse } from '../../../api';
+import { AppEvents, emit, TeacherLessonCoursesEvents, useEvent } from '../../../app/events';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { getFilteredTeacherLessonCourses, sortTeacherLessonCourses } from './courses';
+import { createNewLessonCourseControls } from './newLessonCourse';
+import { type TeacherLessonCoursesState, teacherLessonCoursesInitialState } from './state';
+
+export const createTeacherLessonCoursesControls = (
+  getState: () => TeacherLessonCoursesState,
+  setState: SetState<TeacherLessonCoursesState>,
+) => {
+  const loading = createLatest();
+  const byNewest = onlyNewest();
+  let isLoaded = false;
+
+  const show = (allLessonCourses: LessonCourse[]) =>
+    setState({
+      allLessonCourses,
+      lessonCourses: getFilteredTeacherLessonCourses(allLessonCourses, getState().searchTerm),
+      isEmpty: allLessonCourses.length === 0,
+    });
+
+  /** Other places load the same list for themselves, so that none cancels the request of another. */
+  const load = async (isActive: boolean) => {
+    const isCurrent = loading.start();
+    setState({ isActive, loading: true, error: false });
+    try {
+      const courses = await getLessonCoursesForTeacherMW({ isActive });
+      if (!isCurrent()) return;
+      isLoaded = true;
+      setState({ loading: false });
+      show(sortTeacherLessonCourses(courses));
+    } catch (error) {
+      if (isCurrent()) setState({ loading: false, error: true });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  /** What is on its way was asked for before the change, and would undo it. */
+  const loadAgainIfLoading = () => {
+    if (getState().loading) load(getState().isActive);
+  };
+
+  const reset = () => {
+    loading.cancel();
+    isLoaded = false;
+    setState(teacherLessonCoursesInitialState);
+  };
+
+  const showCreated = (course: LessonCourse) => {
+    const { isActive, allLessonCourses } = getState();
+    if (course.isActive === isActive) show([course, ...allLessonCourses]);
+    loadAgainIfLoading();
+  };
+
+  return {
+    ...createNewLessonCourseControls(getState, setState, showCreated),
+
+    /** Loads the active courses or the finished ones; the result forgets them. */
+    initializeList: ({ isActive }: { isActive: boolean }) => {
+      load(isActive);
+      return byNewest(reset);
+    },
+    reloadLessonCourses: () => load(getState().isActive),
+    reset,
+
+    setSearchTerm: (searchTerm: string) =>
+      setState({
+        searchTerm,
+        lessonCourses: getFilteredTeacherLessonCourses(getState().allLessonCourses, searchTerm),
+      }),
+
+    /** A newer record of a course, in its place. */
+    updateLessonCourse: (course: LessonCourse) => {
+      const { allLessonCourses } = getState();
+      if (allLessonCourses.some(({ id }) => id === course.id))
+        show(allLessonCourses.map((one) => (one.id === course.id ? course : one)));
+      loadAgainIfLoading();
+    },
+
+    /** A course that was finished or taken up again goes from one list to the other. */
+    toggleIsActive: (course: LessonCourse) => {
+      const { isActive, allLessonCourses } = getState();
+      const others = allLessonCourses.filter(({ id }) => id !== course.id);
+      if (isLoaded) show(course.isActive === isActive ? sortTeacherLessonCourses([...others, course]) : others);
+      loadAgainIfLoading();
+    },
+  };
+};
+
+/** The pupils of the teacher, each a course of lessons, and the form of a new one. */
+export const useTeacherLessonCourses = (useStore: UseStore = useLocalStore) => {
+  const [getState, setState] = useStore(teacherLessonCoursesInitialState);
+  const controls = useControls(() => createTeacherLessonCoursesControls(getState, setState));
+
+  useEvent(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, controls.updateLessonCourse);
+  useEvent(TeacherLessonCoursesEvents.SUSPEND_LESSON_COURSE, controls.updateLessonCourse);
+  useEvent(TeacherLessonCoursesEvents.UNSUSPEND_LESSON_COURSE, controls.updateLessonCourse);
+  useEvent(TeacherLessonCoursesEvents.SAVE_LESSON_COURSE_USER_CONTACT, controls.updateLessonCourse);
+  useEvent(TeacherLessonCoursesEvents.DELETE_LESSON_COURSE_USER_CONTACT, controls.updateLessonCourse);
+  useEvent(TeacherLessonCoursesEvents.DEACTIVATE_LESSON_COURSE, controls.toggleIsActive);
+  useEvent(TeacherLessonCoursesEvents.ACTIVATE_LESSON_COURSE, controls.toggleIsActive);
+
+  return { state: getState(), controls };
+};
+
+declare module '../../../app/store' {
+  interface Slices {
+    teacherLessonCourses: ReturnType<typeof useTeacherLessonCourses>;
+  }
+}
