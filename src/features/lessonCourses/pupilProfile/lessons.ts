@@ -4,7 +4,7 @@ import { toDayText } from '../../../app/utils';
 
 /** Starts are written so that their order as texts is the order of time. */
 export const sortLessons = (lessons: readonly TinyLesson[]) =>
-  lessons.toSorted((one, other) => (one.dateFrom < other.dateFrom ? -1 : Number(one.dateFrom > other.dateFrom)));
+  [...lessons].sort((one, other) => (one.dateFrom < other.dateFrom ? -1 : Number(one.dateFrom > other.dateFrom)));
 
 /** The next lesson; the first of all when none is to come. */
 export const getInitialLessonIndex = (lessons: readonly TinyLesson[]) => {
