@@ -97,12 +97,12 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
   {
     name: Screens.EditEvent,
     component: screen(() => import('../Screens/schedule/EditEvent')),
-    options: { asModalOnDesktop: true, title: 'Добавить дело/событие' },
+    options: { asModalOnDesktop: true, title: 'Добавить дело/событие', modalProps: { style: { width: 600 } } },
   },
   {
     name: Screens.SearchScheduleDate,
     component: screen(() => import('../Screens/schedule/SearchScheduleDate')),
-    options: { asModalOnDesktop: true, title: 'Перейти к дате' },
+    options: { asModalOnDesktop: true, title: 'Перейти к дате', modalProps: { style: { width: 380 } } },
   },
   {
     name: Screens.Pupil,

@@ -43,8 +43,8 @@ export const EventDateTimeSelect = ({
     invalid: Boolean(timeInvalidMessage || isReversed),
   } as const;
   return (
-    <View style={desktop ? styles.row : styles.column}>
-      <View style={desktop && styles.part}>
+    <View style={desktop ? styles.wideRow : styles.column}>
+      <View style={desktop && styles.date}>
         <DateTimePicker
           label={dateLabel}
           value={date}
@@ -72,5 +72,8 @@ const styles = StyleSheet.create({
   column: { gap: 15 },
   row: { flexDirection: 'row', gap: 15 },
   part: { flex: 1 },
-  times: { flex: 2 },
+  // In one row, unless the dialog is too narrow to show a whole date in it.
+  wideRow: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
+  date: { flexGrow: 1, flexBasis: 220 },
+  times: { flexGrow: 1, flexBasis: 260 },
 });

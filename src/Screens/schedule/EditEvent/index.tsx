@@ -36,15 +36,17 @@ const EditEvent = () => {
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-      <Input
-        label="Описание"
-        multiline
-        autoGrow
-        value={description}
-        onChangeText={controls.setDescription}
-        invalidMessage={validity.description}
-        inputStyle={styles.description}
-      />
+      <View>
+        <Input
+          label="Описание"
+          multiline
+          autoGrow
+          value={description}
+          onChangeText={controls.setDescription}
+          invalidMessage={validity.description}
+          inputStyle={styles.description}
+        />
+      </View>
       <EventDateTimeSelect
         date={date ? readDay(date) : undefined}
         timeFrom={timeFrom ? dayjs(timeFrom) : undefined}

@@ -18,12 +18,14 @@ const SearchScheduleDate = () => {
   };
   return (
     <View style={styles.form}>
-      <DateTimePicker
-        label="Дата"
-        value={date}
-        onChange={setDate}
-        displayType={DateTimePickerDisplayType.CalendarAndroid}
-      />
+      <View>
+        <DateTimePicker
+          label="Дата"
+          value={date}
+          onChange={setDate}
+          displayType={DateTimePickerDisplayType.CalendarAndroid}
+        />
+      </View>
       <Button disabled={!date} onPress={goToDate}>
         Перейти
       </Button>
