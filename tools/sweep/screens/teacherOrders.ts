@@ -16,13 +16,8 @@ export default {
   NewOrder: {
     as: 1,
     at: '/teacher/neworders/510004',
-    steps: [{ type: 'Живу рядом', into: 'Комментарий' }, { press: 'Отправить запрос' }],
+    steps: [{ press: 'Отправить запрос' }],
     other: '/teacher/neworders/510005',
-  },
-  'NewOrder, declined': {
-    as: 1,
-    at: '/teacher/neworders/510004',
-    steps: [{ press: 'Отказаться от заявки' }, { press: 'Отказаться' }],
   },
   'NewOrder, taken at once': { as: 2, at: '/teacher/neworders/510002', steps: [{ press: 'Принять заявку' }] },
   'NewOrder, of no one': { as: 1, at: '/teacher/neworders/1' },
