@@ -63,6 +63,7 @@ export {
   getLessonCoursesForTeacher,
   getLessonCoursesForTeacherMW,
   getLessonCoursesMW,
+  MissingLessonCourseError,
   saveTeacherLessonCourseUserContactMW,
   suspendTeacherLessonCourseMW,
   UserContactType,

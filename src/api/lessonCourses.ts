@@ -33,7 +33,17 @@ export const getLessonCoursesMW = parsedOrThrow(getLessonCourses, 'Произо�
 export const getLessonCourseFull = ({ lessonCourseId }: { lessonCourseId: number }) =>
   requestNew<LessonCourseFull>({ url: '/api/teacher/lessonCourses/full', queryParams: { lessonCourseId } });
 
-export const getLessonCourseFullMW = parsedOrThrow(getLessonCourseFull, 'Ошибка при запросе полного LessonCourse');
+/** There is no such course, or it is another teacher's. */
+export class MissingLessonCourseError extends Error {}
+
+export const getLessonCourseFullMW = parsedOrThrow(
+  getLessonCourseFull,
+  (response, requestParams) => {
+    const FullError = response.status === 404 ? MissingLessonCourseError : Error;
+    return new FullError('Ошибка при запросе полного LessonCourse', { cause: { requestParams, response } });
+  },
+  ({ id }) => !!id,
+);
 
 export const createLessonCourse = (pupil: NewLessonCourse) =>
   requestNew<ApiEnvelope<LessonCourse>>({ url: '/api/teacher/lessonCourses', method: 'POST', body: pupil });

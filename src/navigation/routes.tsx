@@ -112,22 +112,26 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
   {
     name: Screens.CreateLessonCourse,
     component: screen(() => import('../Screens/lessonCourses/AddPupil')),
-    options: { asModalOnDesktop: true, title: 'Добавить ученика', modalProps: { style: { minHeight: 508 } } },
+    options: {
+      asModalOnDesktop: true,
+      title: 'Добавить ученика',
+      modalProps: { style: { minHeight: 508, width: 450 } },
+    },
   },
   {
     name: Screens.SuspendLessonCourse,
     component: screen(() => import('../Screens/lessonCourses/SuspendLessonCourse')),
-    options: { asModalOnDesktop: true, title: 'Приостановка занятий' },
+    options: { asModalOnDesktop: true, title: 'Приостановка занятий', modalProps: { style: { width: 450 } } },
   },
   {
     name: Screens.DeactivateLessonCourse,
     component: screen(() => import('../Screens/lessonCourses/DeactivateLessonCourse')),
-    options: { asModalOnDesktop: true, title: 'Завершение занятий' },
+    options: { asModalOnDesktop: true, title: 'Завершение занятий', modalProps: { style: { width: 450 } } },
   },
   {
     name: Screens.EditLessonCourseUserContact,
     component: screen(() => import('../Screens/lessonCourses/EditLessonCourseUserContact')),
-    options: { asModalOnDesktop: true, title: 'Добавить контакт' },
+    options: { asModalOnDesktop: true, title: 'Добавить контакт', modalProps: { style: { width: 450 } } },
   },
 ];
 

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectNewLessonCourse } from '../../../features/lessonCourses/teacherLessonCourses';
 import { Button, Dropdown, EmptyView, Input, PhoneInput, Spinner } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
+import { FormPage } from '../FormPage';
 
 /** The teacher adds a pupil of his own. */
 const AddPupil = () => {
@@ -41,7 +42,13 @@ const AddPupil = () => {
     );
   }
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <FormPage
+      buttons={
+        <Button loading={loadingCreateNewLessonCourse} onPress={add} style={{ flex: 1 }}>
+          Добавить
+        </Button>
+      }
+    >
       <View>
         <Dropdown
           label="Предмет"
@@ -77,16 +84,8 @@ const AddPupil = () => {
           invalidMessage={validity.phoneNumber}
         />
       </View>
-      <Button loading={loadingCreateNewLessonCourse} onPress={add} style={styles.button}>
-        Добавить
-      </Button>
-    </ScrollView>
+    </FormPage>
   );
 };
 
 export default AddPupil;
-
-const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: 20, padding: 15 },
-  button: { marginTop: 'auto' },
-});

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectDeactivateLessonCourse } from '../../../features/lessonCourses/pupilProfile';
 import { Button, Checkbox, Text } from '../../../ui';
+import { FormPage } from '../FormPage';
 
 /** Finishes the lessons with the pupil whose profile lies beneath. */
 const DeactivateLessonCourse = () => {
@@ -16,7 +16,15 @@ const DeactivateLessonCourse = () => {
   };
 
   return (
-    <ScrollView contentContainerStyle={styles.form}>
+    <FormPage
+      buttons={
+        hasCourse && (
+          <Button loading={request} disabled={!actionConfirmed} onPress={deactivate} style={{ flex: 1 }}>
+            Завершить занятия
+          </Button>
+        )
+      }
+    >
       <Text fontStyle="medium" fontSize={18} lineHeight={24}>
         Вы закончили заниматься с этим учеником?
       </Text>
@@ -24,18 +32,8 @@ const DeactivateLessonCourse = () => {
       <Checkbox checked={actionConfirmed} onPress={controls.toggleActionConfirmed} disabled={request}>
         Мне все понятно, продолжить
       </Checkbox>
-      {hasCourse && (
-        <Button loading={request} disabled={!actionConfirmed} onPress={deactivate} style={styles.button}>
-          Завершить занятия
-        </Button>
-      )}
-    </ScrollView>
+    </FormPage>
   );
 };
 
 export default DeactivateLessonCourse;
-
-const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: 20, padding: 15 },
-  button: { marginTop: 'auto' },
-});

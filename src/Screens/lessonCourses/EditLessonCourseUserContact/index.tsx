@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { UserContact } from '../../../api';
 import { type Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectEditUserContact } from '../../../features/lessonCourses/pupilProfile';
 import { Button, Input, PhoneInput } from '../../../ui';
+import { FormPage } from '../FormPage';
 
 declare module '../../../app/navigation' {
   interface RouteParams {
@@ -31,7 +32,31 @@ const EditLessonCourseUserContact = () => {
   };
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <FormPage
+      buttons={
+        <>
+          {!!userContact?.id && (
+            <Button
+              appearance="light"
+              loading={deleting}
+              disabled={saving}
+              onPress={() => closeAfter(controls.deleteLessonCourseUserContact())}
+              style={{ flex: 1 }}
+            >
+              Удалить
+            </Button>
+          )}
+          <Button
+            loading={saving}
+            disabled={deleting}
+            onPress={() => closeAfter(controls.saveLessonCourseUserContact())}
+            style={{ flex: 1 }}
+          >
+            Сохранить
+          </Button>
+        </>
+      }
+    >
       <View>
         <Input
           label="Имя"
@@ -51,36 +76,8 @@ const EditLessonCourseUserContact = () => {
           invalidMessage={validity.phoneNumber}
         />
       </View>
-      <View style={styles.buttons}>
-        {!!userContact?.id && (
-          <Button
-            appearance="light"
-            loading={deleting}
-            disabled={saving}
-            onPress={() => closeAfter(controls.deleteLessonCourseUserContact())}
-            style={styles.half}
-          >
-            Удалить
-          </Button>
-        )}
-        <Button
-          loading={saving}
-          disabled={deleting}
-          onPress={() => closeAfter(controls.saveLessonCourseUserContact())}
-          style={userContact?.id ? styles.half : styles.whole}
-        >
-          Сохранить
-        </Button>
-      </View>
-    </ScrollView>
+    </FormPage>
   );
 };
 
 export default EditLessonCourseUserContact;
-
-const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: 20, padding: 15 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 'auto' },
-  half: { width: '47%' },
-  whole: { width: '100%' },
-});

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { dayjs } from '../../../app/dates';
 import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { readDay } from '../../../app/utils';
 import { selectSuspendLessonCourse } from '../../../features/lessonCourses/pupilProfile';
 import { Button, DateTimePicker, Text } from '../../../ui';
+import { FormPage } from '../FormPage';
 
 /** Pauses the lessons with the pupil whose profile lies beneath. */
 const SuspendLessonCourse = () => {
@@ -18,7 +19,13 @@ const SuspendLessonCourse = () => {
   };
 
   return (
-    <ScrollView contentContainerStyle={styles.form}>
+    <FormPage
+      buttons={
+        <Button loading={request} onPress={suspend} style={{ flex: 1 }}>
+          Приостановить занятия
+        </Button>
+      }
+    >
       <Text lineHeight={22}>Вы можете временно приостановить занятия с учеником.</Text>
       <View>
         <DateTimePicker
@@ -31,16 +38,8 @@ const SuspendLessonCourse = () => {
           invalidMessage={invalidMessage}
         />
       </View>
-      <Button loading={request} onPress={suspend} style={styles.button}>
-        Приостановить занятия
-      </Button>
-    </ScrollView>
+    </FormPage>
   );
 };
 
 export default SuspendLessonCourse;
-
-const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: 20, padding: 15 },
-  button: { marginTop: 'auto' },
-});

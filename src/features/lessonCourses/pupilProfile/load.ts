@@ -1,4 +1,11 @@
-import { getLessonCourseFullMW, getLessonsByIdsMW, getTinyLessonsMW, type Lesson, type TinyLesson } from '../../../api';
+import {
+  getLessonCourseFullMW,
+  getLessonsByIdsMW,
+  getTinyLessonsMW,
+  type Lesson,
+  MissingLessonCourseError,
+  type TinyLesson,
+} from '../../../api';
 import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import type { SetState } from '../../../app/store';
@@ -65,7 +72,8 @@ export const createLoad = (
       }
       return lessonCourse;
     } catch (error) {
-      if (isCurrent()) setState({ lessonCourseRequest: false, loadingError: true });
+      const isMissing = error instanceof MissingLessonCourseError;
+      if (isCurrent()) setState({ lessonCourseRequest: false, loadingError: true, isMissing });
       emit(AppEvents.LOG_ERROR, error);
       return undefined;
     }

@@ -2,6 +2,7 @@ import type { Slices } from '../../../app/store';
 
 export const selectPupilProfile = ({ pupilProfile: { state, controls } }: Slices) => ({
   isLoaded: !!state.lessonCourse,
+  isMissing: state.isMissing,
   isOrderCourse: !!state.lessonCourse?.orderId,
   lessonCourseRequest: state.lessonCourseRequest,
   controls,

@@ -7,6 +7,8 @@ export type PupilProfileState = {
   lessonCourseRequest: boolean;
   /** The last load of the course, its lessons or their cards failed. */
   loadingError: boolean;
+  /** The teacher has no such pupil. */
+  isMissing: boolean;
   /** Every lesson of the course, the earliest first. */
   tinyLessons: TinyLesson[];
   /** Where the lessons begin to be shown. */
@@ -43,6 +45,7 @@ export const pupilProfileInitialState: PupilProfileState = {
   lessonCourse: undefined,
   lessonCourseRequest: true,
   loadingError: false,
+  isMissing: false,
   tinyLessons: [],
   initialLessonIndex: 0,
   displayedLessons: new Map(),

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { mediaQueries } from '../../app/theme';
+import { useMediaQuery } from '../../ui';
+
+type FormPageProps = {
+  children: ReactNode;
+  /** Below the fields, side by side; at the window's end on phones. */
+  buttons: ReactNode;
+};
+
+/** A short form: a page on phones, a dialog on wide windows. */
+export const FormPage = ({ children, buttons }: FormPageProps) => {
+  const { desktop } = useMediaQuery(mediaQueries);
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={[styles.page, desktop && styles.dialog]}
+    >
+      {children}
+      <View style={styles.buttons}>{buttons}</View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 20, padding: 15 },
+  dialog: { padding: 30, paddingTop: 20 },
+  buttons: { flexDirection: 'row', gap: 15, marginTop: 'auto' },
+});

@@ -1,0 +1,238 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs } from '../../../../sandbox/connectAs';
+import { byId } from '../../../../sandbox/find';
+import { BORIS } from '../../../../sandbox/phones';
+import { toLesson } from '../../../../sandbox/views/lessons';
+import { dayjs } from '../../../app/dates';
+import { subscribe, TeacherLessonCoursesEvents } from '../../../app/events';
+import { bindSessionService } from '../../../app/sessionService';
+import { createPlainStore } from '../../../app/store';
+import { HOUR } from '../../../app/utils';
+import { createPupilProfileControls } from './pupilProfile';
+import { type PupilProfileState, pupilProfileInitialState } from './state';
+
+const UPDATE = '/api/teacher/lessonCourses/update';
+const CARDS = '/api/teacher/lessonsByIds';
+const FULL = '/api/teacher/lessonCourses/full';
+
+/** Two pupils of the teacher; the first has lessons before and after the sandbox's day. */
+const PUPIL = 200;
+const OTHER = 204;
+const now = '2026-03-10T12:00:00';
+
+let sandbox: Sandbox;
+
+const start = () => {
+  const [getState, setState] = createPlainStore()<PupilProfileState>(pupilProfileInitialState);
+  const groups = createPupilProfileControls(getState, setState);
+  const { controls } = groups;
+  return {
+    ...groups,
+    ...controls,
+    getState,
+    course: () => getState().lessonCourse,
+    open: async (id: number) => {
+      const close = controls.initialize(id);
+      await vi.waitFor(() => expect(getState().lessonCourse?.id).toBe(id));
+      controls.handleLessonIndexChange(getState().initialLessonIndex);
+      return close;
+    },
+  };
+};
+
+/** Holds the next answer back until the test lets it go. */
+const hold = (call: string) => {
+  let reply = () => {};
+  sandbox.next(call, { until: new Promise<void>((resolve) => (reply = resolve)) });
+  return () => reply();
+};
+
+const hearOf = (event: TeacherLessonCoursesEvents) => {
+  const heard = vi.fn();
+  stops.push(subscribe(event, heard));
+  return heard;
+};
+let stops: (() => void)[] = [];
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
+  sandbox = createSandbox({ now });
+  connectAs(sandbox, BORIS);
+});
+
+afterEach(() => {
+  for (const stop of stops) stop();
+  stops = [];
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+  bindSessionService();
+});
+
+it('begins with the next lesson and loads the lessons around it', async () => {
+  const profile = start();
+  await profile.open(PUPIL);
+  const { tinyLessons, initialLessonIndex } = profile.getState();
+  const isToCome = ({ dateFrom }: { dateFrom: string }) => dayjs(dateFrom).isAfter(dayjs());
+  expect(tinyLessons.map(isToCome).indexOf(true)).toBe(initialLessonIndex);
+  const around = tinyLessons.slice(initialLessonIndex - 2, initialLessonIndex + 3).map(({ id }) => id);
+  await vi.waitFor(() => expect([...profile.getState().displayedLessons.keys()]).toEqual(around));
+});
+
+it('ends with the cards in view, whichever reply comes last, and can load failed ones again', async () => {
+  const profile = start();
+  await profile.open(PUPIL);
+  sandbox.next(CARDS, { overtaken: true });
+  profile.handleLessonIndexChange(0);
+  await profile.handleLessonIndexChange(7);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const shown = profile.getState().tinyLessons[7]?.id ?? 0;
+  expect(profile.getState().displayedLessons.has(shown)).toBe(true);
+  sandbox.next(CARDS, { status: 500 });
+  await profile.handleLessonIndexChange(1);
+  expect(profile.getState().loadingError).toBe(true);
+  await profile.retry(PUPIL);
+  await vi.waitFor(() => expect(profile.getState().displayedLessons.size).toBe(4));
+  expect(profile.getState().loadingError).toBe(false);
+});
+
+it('tells a failed load from a pupil who is not there', async () => {
+  const profile = start();
+  sandbox.next(FULL, { status: 500 });
+  profile.initialize(PUPIL);
+  await vi.waitFor(() => expect(profile.getState()).toMatchObject({ loadingError: true, isMissing: false }));
+  profile.initialize(1);
+  await vi.waitFor(() => expect(profile.getState()).toMatchObject({ loadingError: true, isMissing: true }));
+});
+
+it.each([
+  {
+    what: 'a pause',
+    call: '/api/teacher/LessonCourses/:id/suspend',
+    event: TeacherLessonCoursesEvents.SUSPEND_LESSON_COURSE,
+    act: (profile: ReturnType<typeof start>) => {
+      profile.suspendLessonCourseControls.setSuspendTillDate(dayjs('2026-04-01'));
+      return profile.suspendLessonCourseControls.suspendLessonCourse();
+    },
+    changed: { isSuspended: true, suspendTillDate: '2026-04-01T00:00:00Z' },
+  },
+  {
+    what: 'an end',
+    call: '/api/teacher/LessonCourses/:id/deactivate',
+    event: TeacherLessonCoursesEvents.DEACTIVATE_LESSON_COURSE,
+    act: (profile: ReturnType<typeof start>) => {
+      profile.deactivateLessonCourseControls.toggleActionConfirmed();
+      return profile.deactivateLessonCourseControls.deactivateLessonCourse();
+    },
+    changed: { isActive: false },
+  },
+  {
+    what: 'a new contact',
+    call: '/api/teacher/lessonCourses/userContact',
+    event: TeacherLessonCoursesEvents.SAVE_LESSON_COURSE_USER_CONTACT,
+    act: (profile: ReturnType<typeof start>) => {
+      profile.lessonCourseUserContactControls.setUserContactAlias(' Папа ');
+      profile.lessonCourseUserContactControls.setUserContactPhoneNumber('+79161234567');
+      return profile.lessonCourseUserContactControls.saveLessonCourseUserContact();
+    },
+    changed: { contacts: expect.arrayContaining([expect.objectContaining({ alias: 'Папа' })]) },
+  },
+])('$what that is answered late belongs to its own pupil', async ({ call, event, act, changed }) => {
+  const heard = hearOf(event);
+  const profile = start();
+  const close = await profile.open(PUPIL);
+  const reply = hold(call);
+  const late = act(profile);
+  close();
+  await profile.open(OTHER);
+  const other = profile.course();
+  reply();
+  await late;
+  expect(heard).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id: PUPIL, ...changed }));
+  expect(profile.course()).toEqual(other);
+});
+
+it('shows no lesson to come after the end of a course', async () => {
+  const profile = start();
+  await profile.open(PUPIL);
+  profile.deactivateLessonCourseControls.toggleActionConfirmed();
+  expect(await profile.deactivateLessonCourseControls.deactivateLessonCourse()).toBe(true);
+  await vi.waitFor(() => expect(profile.getState().tinyLessons.every(({ dateFrom }) => dateFrom < now)).toBe(true));
+  expect(profile.course()?.stats.totalLessonsCount).toBe(profile.getState().tinyLessons.length);
+});
+
+it('leaves a form alone that was opened after the one that was sent', async () => {
+  const profile = start();
+  const { open, setSuspendTillDate, suspendLessonCourse } = profile.suspendLessonCourseControls;
+  await profile.open(PUPIL);
+  const close = open();
+  setSuspendTillDate(dayjs('2026-04-01'));
+  const reply = hold('/api/teacher/LessonCourses/:id/suspend');
+  const late = suspendLessonCourse();
+  expect(await suspendLessonCourse()).toBe(false);
+  open();
+  close();
+  setSuspendTillDate(dayjs('2026-05-01'));
+  reply();
+  expect(await late).toBe(false);
+  expect(profile.getState().suspendLessonCourse).toMatchObject({
+    request: false,
+    suspendTillDate: '2026-05-01T00:00:00Z',
+  });
+});
+
+it('saves a note at closing, and shows it when the pupil is opened again at once', async () => {
+  const profile = start();
+  const close = await profile.open(PUPIL);
+  profile.setDraftNotes('Любит шахматы');
+  sandbox.next(UPDATE, { delay: 50 });
+  close();
+  await profile.open(PUPIL);
+  expect(profile.getState().draftNotes).toBe('Любит шахматы');
+  expect(sandbox.requests(UPDATE)).toHaveLength(1);
+  expect(byId(sandbox.world.courses, PUPIL).teacherNotes).toBe('Любит шахматы');
+});
+
+it('sends a failed save again at closing, and never loses the note', async () => {
+  const profile = start();
+  const close = await profile.open(PUPIL);
+  profile.setDraftNotes('Любит шахматы');
+  sandbox.next(UPDATE, { status: 500 });
+  profile.saveNotes();
+  await vi.waitFor(() => expect(sandbox.requests(UPDATE)).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  sandbox.next(UPDATE, { status: 500 });
+  close();
+  const closeAgain = await profile.open(PUPIL);
+  expect(profile.getState().draftNotes).toBe('Любит шахматы');
+  closeAgain();
+  await vi.waitFor(() => expect(byId(sandbox.world.courses, PUPIL).teacherNotes).toBe('Любит шахматы'));
+  expect(sandbox.requests(UPDATE)).toHaveLength(3);
+});
+
+it('keeps what is being typed when a lesson was created or deleted', async () => {
+  const profile = start();
+  await profile.open(PUPIL);
+  profile.setDraftPupilName('Даша');
+  sandbox.world.lessons = sandbox.world.lessons.filter(({ id }) => id !== profile.getState().tinyLessons[0]?.id);
+  const before = profile.getState().tinyLessons.length;
+  await profile.reload();
+  expect(profile.getState()).toMatchObject({ draftPupilName: 'Даша', tinyLessons: { length: before - 1 } });
+});
+
+it.each(['Asia/Vladivostok', 'Europe/Moscow', 'America/Los_Angeles'])('follows a moved lesson in %s', async (zone) => {
+  vi.stubEnv('TZ', zone);
+  const profile = start();
+  await profile.open(PUPIL);
+  const record = byId(sandbox.world.lessons, profile.getState().tinyLessons[0]?.id ?? 0);
+  Object.assign(record, { date: '2026-12-31', timeFrom: 9 * HOUR, timeTo: 10 * HOUR });
+  const reloaded = profile.editLesson(toLesson(sandbox.world, record));
+  expect(profile.getState().displayedLessons.get(record.id)?.date).toBe('2026-12-31T00:00:00Z');
+  // A pager that begins elsewhere says so.
+  profile.handleLessonIndexChange(profile.getState().initialLessonIndex);
+  await reloaded;
+  const { tinyLessons, initialLessonIndex } = profile.getState();
+  expect(tinyLessons.at(-1)).toEqual({ id: record.id, dateFrom: '2026-12-31T09:00:00' });
+  expect(initialLessonIndex).toBe(tinyLessons.length - 1);
+  await vi.waitFor(() => expect(profile.getState().displayedLessons.size).toBe(3));
+});

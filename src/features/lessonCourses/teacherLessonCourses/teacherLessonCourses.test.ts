@@ -1,0 +1,138 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs } from '../../../../sandbox/connectAs';
+import { BORIS, OLGA } from '../../../../sandbox/phones';
+import { getInvitesForUserMW } from '../../../api';
+import { bindAlerts } from '../../../app/notices';
+import { bindSessionService } from '../../../app/sessionService';
+import { createPlainStore } from '../../../app/store';
+import { type TeacherLessonCoursesState, teacherLessonCoursesInitialState } from './state';
+import { createTeacherLessonCoursesControls } from './teacherLessonCourses';
+
+const LIST = '/api/teacher/LessonCourses/';
+const CREATE = '/api/teacher/lessonCourses';
+
+let sandbox: Sandbox;
+
+const start = () => {
+  const [getState, setState] = createPlainStore()<TeacherLessonCoursesState>(teacherLessonCoursesInitialState);
+  const controls = createTeacherLessonCoursesControls(getState, setState);
+  return {
+    ...controls,
+    getState,
+    shownIds: () => getState().lessonCourses.map(({ id }) => id),
+    load: async (isActive: boolean) => {
+      const close = controls.initializeList({ isActive });
+      await vi.waitFor(() => expect(getState()).toMatchObject({ loading: false, isActive }));
+      return close;
+    },
+    typePupil: () => {
+      controls.setNewLessonCourseFirstName('Ольга');
+      controls.setNewLessonCoursePhone({ phoneNumber: OLGA });
+      controls.setNewLessonCourseSubjectId(1);
+      return getState().newLessonCourse;
+    },
+  };
+};
+
+beforeEach(() => {
+  sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
+  connectAs(sandbox, BORIS);
+});
+
+afterEach(() => {
+  bindAlerts();
+  bindSessionService();
+});
+
+it('shows pupils without a lesson first, the newest ahead, then by the next lesson', async () => {
+  const pupils = start();
+  await pupils.load(true);
+  const dates = pupils.getState().lessonCourses.map(({ nextLessonDate }) => nextLessonDate);
+  const planned = dates.filter((date) => date !== null);
+  expect(planned.length).toBeGreaterThan(2);
+  expect(dates).toEqual([...dates.filter((date) => date === null), ...planned.toSorted()]);
+  const unplanned = pupils.shownIds().slice(0, dates.length - planned.length);
+  expect(unplanned).toEqual(unplanned.toSorted((one, other) => other - one));
+});
+
+it('finds a pupil by the name that the teacher gave him', async () => {
+  const pupils = start();
+  await pupils.load(true);
+  const [course] = pupils.getState().allLessonCourses;
+  if (!course) throw new Error('The teacher has no pupils');
+  pupils.updateLessonCourse({ ...course, teacherComments: 'Ёжик', studentName: 'Вениамин' });
+  pupils.setSearchTerm('ЁЖ');
+  expect(pupils.shownIds()).toEqual([course.id]);
+  pupils.setSearchTerm('вениамин');
+  expect(pupils.shownIds()).toEqual([]);
+  expect(pupils.getState().isEmpty).toBe(false);
+});
+
+it('moves a finished pupil from one list to the other', async () => {
+  const pupils = start();
+  await pupils.load(true);
+  const [course] = pupils.getState().allLessonCourses;
+  if (!course) throw new Error('The teacher has no pupils');
+  const finished = { ...course, isActive: false };
+  pupils.toggleIsActive(finished);
+  expect(pupils.shownIds()).not.toContain(course.id);
+  await pupils.load(false);
+  pupils.toggleIsActive(finished);
+  expect(pupils.shownIds()).toContain(course.id);
+});
+
+it('shows the list that was asked for last, and its failure', async () => {
+  const pupils = start();
+  sandbox.next(LIST, { overtaken: true });
+  pupils.initializeList({ isActive: true });
+  await vi.waitFor(() => expect(sandbox.requests(LIST)).toHaveLength(1));
+  await pupils.load(false);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(new Set(pupils.getState().lessonCourses.map(({ isActive }) => isActive))).toEqual(new Set([false]));
+  sandbox.next(LIST, { status: 500 });
+  await pupils.reloadLessonCourses();
+  expect(pupils.getState()).toMatchObject({ error: true, loading: false });
+});
+
+it('adds a pupil once, on top, who then finds the invitation', async () => {
+  const pupils = start();
+  await pupils.load(true);
+  pupils.initializeNewLessonCourse();
+  const pupil = pupils.typePupil();
+  expect(await Promise.all([pupils.createNewLessonCourse(pupil), pupils.createNewLessonCourse(pupil)])).toEqual([
+    true,
+    false,
+  ]);
+  expect(sandbox.requests(CREATE)).toHaveLength(1);
+  expect(pupils.getState().lessonCourses[0]?.studentName).toBe('Ольга');
+  expect(pupils.getState().newLessonCourse.firstName).toBe('');
+  connectAs(sandbox, OLGA);
+  expect(await getInvitesForUserMW()).toMatchObject([{ teacherName: expect.stringContaining('Образцов') }]);
+});
+
+it('leaves the form alone that was opened before the reply', async () => {
+  const pupils = start();
+  pupils.initializeNewLessonCourse();
+  let reply = () => {};
+  sandbox.next(CREATE, { until: new Promise<void>((resolve) => (reply = resolve)) });
+  const late = pupils.createNewLessonCourse(pupils.typePupil());
+  pupils.initializeNewLessonCourse();
+  pupils.setNewLessonCourseFirstName('Пётр');
+  reply();
+  expect(await late).toBe(false);
+  expect(pupils.getState()).toMatchObject({
+    newLessonCourse: { firstName: 'Пётр' },
+    loadingCreateNewLessonCourse: false,
+  });
+});
+
+it('keeps what was typed when the server refuses the pupil, and says why', async () => {
+  const showAlert = vi.fn();
+  bindAlerts(showAlert);
+  const pupils = start();
+  sandbox.next(CREATE, { refuse: { errorMessage: 'Такой ученик уже есть' } });
+  expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(false);
+  expect(pupils.getState().newLessonCourse.firstName).toBe('Ольга');
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message: 'Такой ученик уже есть' }));
+});
