@@ -5,7 +5,7 @@ import {
   type NewLessonCourse,
 } from '../../../api';
 import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
-import { createLatest } from '../../../app/latest';
+import { createLatest, onlyNewest } from '../../../app/latest';
 import type { SetState } from '../../../app/store';
 import { CacheExpirationTime, showAlert, tellFailedPress } from '../../../services';
 import type { PhoneInputValue } from '../../../ui';
@@ -21,6 +21,7 @@ export const createNewLessonCourseControls = (
   showCreated: (course: LessonCourse) => void,
 ) => {
   const visits = createLatest();
+  const byNewest = onlyNewest();
   let isOpen = visits.start();
 
   const fill = (field: Field, value: string | number) => {
@@ -37,14 +38,11 @@ export const createNewLessonCourseControls = (
     try {
       const cacheParams = { expiresIn: CacheExpirationTime.Session };
       const teachingSubjects = await getTeacherTeachingSubjectsMW({ cacheParams });
-      const { newLessonCourse } = getState();
+      setState({ teachingSubjects, loadingTeachingSubjects: false });
       const [first, second] = teachingSubjects;
-      const subjectId = first && !second ? first.subject.id : newLessonCourse.subjectId;
-      setState({
-        teachingSubjects,
-        loadingTeachingSubjects: false,
-        newLessonCourse: { ...newLessonCourse, subjectId },
-      });
+      const { newLessonCourse } = getState();
+      const isChosen = !first || second || newLessonCourse.subjectId === first.subject.id;
+      if (!isChosen) setState({ newLessonCourse: { ...newLessonCourse, subjectId: first.subject.id } });
     } catch (error) {
       setState({ loadingTeachingSubjects: false, errorLoadingTeachingSubjects: true });
       emit(AppEvents.LOG_ERROR, error);
@@ -58,10 +56,11 @@ export const createNewLessonCourseControls = (
   };
 
   return {
-    /** Opens the form as it was left. */
+    /** Opens the form as it was left; the result tells that it has closed. */
     initializeNewLessonCourse: () => {
       isOpen = visits.start();
       loadTeachingSubjects();
+      return byNewest(visits.cancel);
     },
     loadTeachingSubjects,
 

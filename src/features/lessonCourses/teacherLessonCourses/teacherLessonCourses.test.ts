@@ -113,10 +113,11 @@ it('adds a pupil once, on top, who then finds the invitation', async () => {
 
 it('leaves the form alone that was opened before the reply', async () => {
   const pupils = start();
-  pupils.initializeNewLessonCourse();
+  const close = pupils.initializeNewLessonCourse();
   let reply = () => {};
   sandbox.next(CREATE, { until: new Promise<void>((resolve) => (reply = resolve)) });
   const late = pupils.createNewLessonCourse(pupils.typePupil());
+  close();
   pupils.initializeNewLessonCourse();
   pupils.setNewLessonCourseFirstName('Пётр');
   reply();
@@ -125,6 +126,15 @@ it('leaves the form alone that was opened before the reply', async () => {
     newLessonCourse: { firstName: 'Пётр' },
     loadingCreateNewLessonCourse: false,
   });
+});
+
+it('is emptied by a reply that comes after it was closed, and closes nothing else', async () => {
+  const pupils = start();
+  const close = pupils.initializeNewLessonCourse();
+  const late = pupils.createNewLessonCourse(pupils.typePupil());
+  close();
+  expect(await late).toBe(false);
+  expect(pupils.getState().newLessonCourse.firstName).toBe('');
 });
 
 it('keeps what was typed when the server refuses the pupil, and says why', async () => {
