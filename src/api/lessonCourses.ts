@@ -8,7 +8,7 @@ import type {
   UserContact,
 } from './records';
 import { type RequestResult, type RequestSettings, requestNew } from './request';
-import { doneOrThrow, parsedOrThrow, withStatus } from './wrapper';
+import { doneOrThrow, listOrThrow, parsedOrThrow, withStatus } from './wrapper';
 
 export { ActionPermissionCode, UserContactType } from './records';
 
@@ -20,7 +20,7 @@ type Activity = { isActive: boolean | null };
 export const getLessonCoursesForTeacher = ({ isActive }: Activity, requestSettings?: RequestSettings) =>
   requestNew<LessonCourse[]>({ url: '/api/teacher/LessonCourses/', queryParams: { isActive }, requestSettings });
 
-export const getLessonCoursesForTeacherMW = parsedOrThrow(
+export const getLessonCoursesForTeacherMW = listOrThrow(
   getLessonCoursesForTeacher,
   withStatus('Произошла ошибка при загрузке клиентов.'),
 );

@@ -11,7 +11,7 @@ import {
   type TinyLesson,
 } from './records';
 import { type RequestSettings, requestNew } from './request';
-import { parsedOrThrow } from './wrapper';
+import { listOrThrow, parsedOrThrow } from './wrapper';
 
 export { TimeFrameType };
 
@@ -27,12 +27,12 @@ export const getLessonsMW = parsedOrThrow(getLessons, 'Произошла оши
 export const getLessonsByIds = ({ ids }: { ids: number[] }) =>
   requestNew<Lesson[]>({ url: '/api/teacher/lessonsByIds', queryParams: { ids } });
 
-export const getLessonsByIdsMW = parsedOrThrow(getLessonsByIds, 'Ошибка при загрузке уроков по ids');
+export const getLessonsByIdsMW = listOrThrow(getLessonsByIds, 'Ошибка при загрузке уроков по ids');
 
 export const getTinyLessons = ({ lessonCourseId }: OfCourse) =>
   requestNew<TinyLesson[]>({ url: '/api/teacher/lessons/tiny', queryParams: { lessonCourseId } });
 
-export const getTinyLessonsMW = parsedOrThrow(getTinyLessons, 'Ошибка при загрузке TinyLessons');
+export const getTinyLessonsMW = listOrThrow(getTinyLessons, 'Ошибка при загрузке TinyLessons');
 
 const withSeriesEnd = <Data extends NewLesson>(lesson: Data) => ({
   ...lesson,

@@ -12,7 +12,7 @@ import type {
   VerifyingDocumentType,
 } from './records';
 import { type FileToSend, type RequestSettings, requestNew } from './request';
-import { parsedOrThrow, withoutReply, withStatus } from './wrapper';
+import { listOrThrow, parsedOrThrow, withoutReply, withStatus } from './wrapper';
 
 export { EntityChangesState, TeacherProfileStatusAlertLevel, VerifyingDocumentType } from './records';
 
@@ -109,7 +109,7 @@ export const reviewRequestMW = parsedOrThrow(reviewRequest, 'Ошибка при
 export const getTeacherTeachingSubjects = (requestSettings?: RequestSettings) =>
   requestNew<TaughtSubject[]>({ url: '/api/teacher/teachingSubjects', requestSettings });
 
-export const getTeacherTeachingSubjectsMW = parsedOrThrow(
+export const getTeacherTeachingSubjectsMW = listOrThrow(
   getTeacherTeachingSubjects,
   withStatus('Произошла ошибка при загрузке уроков репетитора.'),
 );
