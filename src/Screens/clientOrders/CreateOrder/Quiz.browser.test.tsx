@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { createSandbox } from '../../../../sandbox';
+import { openScreen } from '../../../../sandbox/openScreen';
+import { BORIS } from '../../../../sandbox/phones';
+import { Screens } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import Quiz from './Quiz';
+
+/** The wizard at its last question, begun for somebody whose name is known. */
+const LastQuestion = () => {
+  const { state, orderControls, stepsControls } = useSelector(({ createOrder }) => createOrder);
+  const { initialized, steps, stepIndex } = state;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: begun once
+  useEffect(() => {
+    orderControls.reset();
+    orderControls.initialize({
+      userLoggedIn: false,
+      contactName: 'Анна',
+      phoneVerificationHash: null,
+    });
+  }, []);
+  useEffect(() => {
+    if (initialized && stepIndex < steps.length - 1) stepsControls.setNextStep(0);
+  }, [initialized, steps, stepIndex, stepsControls]);
+  return <Quiz />;
+};
+
+/** A teacher's order, made without a question. */
+const CreateAtOnce = () => {
+  const { createOrder, initialize } = useSelector(({ createOrder: wizard }) => wizard.orderControls);
+  useEffect(() => {
+    initialize({ userLoggedIn: true, contactName: 'Борис', phoneNumber: BORIS, phoneVerificationHash: null });
+    createOrder();
+  }, [createOrder, initialize]);
+  return <Quiz />;
+};
+
+const button = (name: string) => page.getByRole('button', { name });
+const phone = () => page.getByRole('textbox', { name: 'Ваш номер телефона' });
+
+test('a guest leaves his phone, mends it, and proves it', async () => {
+  const { sandbox, replace } = await openScreen(LastQuestion, { width: 390 });
+  await button('Готово!').click();
+  await expect.element(page.getByText('Необходимо указать номер телефона')).toBeVisible();
+
+  await phone().fill('9161112233');
+  await button('Готово!').click();
+  // The sandbox sends nothing to this number. The order is its owner's, whatever number comes next.
+  await expect.element(page.getByText('Слишком много запросов кода')).toBeVisible();
+  expect(page.getByRole('textbox').elements()).toHaveLength(0);
+  expect(button('Назад').elements()).toHaveLength(0);
+
+  await button('Изменить номер').click();
+  await expect.element(phone()).toBeVisible();
+  await phone().fill('9161112240');
+  await button('Готово!').click();
+  await expect.element(page.getByText(/Код подтверждения .* \+79161112240/)).toBeVisible();
+  expect(sandbox.requests('/api/orders/new')).toHaveLength(2);
+
+  await userEvent.keyboard('1234');
+  await button('В личный кабинет').click();
+  expect(replace).toHaveBeenCalledWith(Screens.Client, { screen: Screens.ClientOrders });
+});
+
+test('what is pressed while the order is being sent does not lead away from it', async () => {
+  const sandbox = createSandbox();
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  sandbox.next('/api/orders/new', { until: answered });
+  await openScreen(LastQuestion, { sandbox });
+  await phone().fill('9161112240');
+  await button('Готово!').click();
+  await button('Назад').click();
+  answer();
+  await expect.element(page.getByText(/Код подтверждения/)).toBeVisible();
+});
+
+test("a teacher's first order opens the client's cabinet to him", async () => {
+  const { sandbox } = await openScreen(CreateAtOnce, { as: BORIS });
+  await expect.element(page.getByText(/Заявка № \d+ успешно создана/)).toBeVisible();
+  await expect.poll(() => sandbox.requests('/api/userInfo').length).toBeGreaterThan(0);
+});
