@@ -4,6 +4,7 @@ import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useCreateOrder } from './features/clientOrders/createOrder';
 import { usePupilProfile } from './features/lessonCourses/pupilProfile';
 import { useTeacherLessonCourses } from './features/lessonCourses/teacherLessonCourses';
+import { useEditLesson } from './features/schedule/editLesson';
 import { useSchedule } from './features/schedule/schedule';
 import { useSession } from './features/session';
 import { useAvailableTeacherSwitch } from './features/teacherOrders/availableTeacherSwitch';
@@ -28,6 +29,7 @@ export const slices: SliceTable = {
   teacherLessonCourses: useTeacherLessonCourses,
   pupilProfile: usePupilProfile,
   schedule: useSchedule,
+  editLesson: useEditLesson,
   teacherRequests: useTeacherRequests,
   reports: useReports,
   clientOrders: useClientOrders,

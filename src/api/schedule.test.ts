@@ -56,7 +56,6 @@ const newLesson = async (given: Partial<NewLesson> = {}): Promise<NewLesson> => 
   paymentStatus: LessonPaymentStatus.None,
   hometask: '',
   attachments: [],
-  subjectName: '',
   ...given,
 });
 

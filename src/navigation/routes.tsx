@@ -2,6 +2,7 @@ import { mdiAccountSchoolOutline, mdiCalendarClockOutline } from '@mdi/js';
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import type { Slices } from '../app/store';
+import { mediaQueries } from '../app/theme';
 import LoginWithShortCode from '../Screens/session/LoginWithShortCode';
 import { dvlOrders } from '../widgets/icons';
 import { type Screen, screen, sessionScreen } from './screen';
@@ -94,6 +95,15 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
   { name: Screens.Request, component: screen(() => import('../Screens/teacherOrders/Request')) },
   { name: Screens.MyOrder, component: screen(() => import('../Screens/teacherOrders/MyOrder')) },
   { name: Screens.Report, component: screen(() => import('../Screens/teacherOrders/Report')) },
+  {
+    name: Screens.EditLesson,
+    component: screen(() => import('../Screens/schedule/EditLesson')),
+    options: {
+      asModalOnDesktop: true,
+      title: 'Добавить занятие',
+      modalProps: { style: { minHeight: 508, width: mediaQueries.lg.minWidth } },
+    },
+  },
   {
     name: Screens.EditEvent,
     component: screen(() => import('../Screens/schedule/EditEvent')),

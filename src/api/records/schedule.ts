@@ -28,7 +28,7 @@ export type Lesson = {
   subjectName: string;
 };
 
-export type NewLesson = Omit<Lesson, 'id'>;
+export type NewLesson = Omit<Lesson, 'id' | 'subjectName'>;
 
 export type LessonsOfPeriod = { lessons: Lesson[] };
 

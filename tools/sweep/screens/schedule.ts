@@ -5,6 +5,16 @@ const schedule = { as: 2, at: '/teacher/schedule' };
 export default {
   Schedule: schedule,
   'Schedule, a day': { ...schedule, steps: [{ press: 'показать день' }, { press: 'показать неделю' }] },
+  EditLesson: {
+    ...schedule,
+    steps: [
+      { press: 'Добавить' },
+      { press: 'Добавить занятие' },
+      { type: 'Параграф 5', into: 'Домашнее задание' },
+      { press: 'выберите ученика' },
+    ],
+  },
+  'EditLesson, of a pupil': { as: 2, at: '/teacher/pupil/202', steps: [{ press: 'Запланировать' }] },
   EditEvent: {
     ...schedule,
     steps: [

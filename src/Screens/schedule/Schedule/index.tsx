@@ -54,7 +54,7 @@ const Schedule = () => {
           {
             title: 'Добавить занятие',
             icon: mdiCalendarAccountOutline,
-            onPress: () => navigate(Screens.EditLesson),
+            onPress: () => navigate(Screens.EditLesson, {}),
           },
           {
             title: 'Добавить дело/событие',

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import type { LessonCourse } from '../../../api';
+import { Palette } from '../../../app/theme';
+import { getRelativeDateAndTimeString } from '../../../app/utils';
+import { Text } from '../../../ui';
+
+export const getPupilName = ({ teacherComments, studentName }: LessonCourse) => teacherComments || studentName;
+
+/** The date is a local moment, whatever zone it is written with. */
+const getLastLesson = ({ lastLessonDate }: LessonCourse) =>
+  lastLessonDate
+    ? `последнее занятие - ${getRelativeDateAndTimeString(lastLessonDate.replace(/Z$/, ''), { timeFormat: 'в H:mm' })}`
+    : 'занятий еще не было';
+
+/** A pupil in the list, and in the field once he is chosen. */
+export const LessonCourseItem = ({ lessonCourse }: { lessonCourse: LessonCourse }) => (
+  <View style={styles.row}>
+    <View style={[styles.spot, { backgroundColor: lessonCourse.color.lighterColorHex }]} />
+    <View style={styles.texts}>
+      <Text numberOfLines={1}>{getPupilName(lessonCourse)}</Text>
+      <Text numberOfLines={1} fontSize={14}>
+        {String(lessonCourse.studentPhone)}
+      </Text>
+      <Text appearance="secondary" fontSize={14}>
+        {getLastLesson(lessonCourse)}
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 10, paddingLeft: 15 },
+  spot: { width: 24, height: 24, borderRadius: 12, borderWidth: 1, borderColor: Palette.Black(0.1) },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,239 @@
+import {
+  deleteLessonAttachmentMW,
+  deleteLessonMW,
+  getLessonCourseFullMW,
+  type Lesson,
+  type LessonCourse,
+} from '../../../api';
+import { AppEvents, emit, TeacherScheduleEvents } from '../../../app/events';
+import { createLatest, onlyNewest, watchSession } from '../../../app/latest';
+import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { LessonPaymentStatus } from '../../../enums';
+import { showAlert, tellFailedPress } from '../../../services';
+import { createAttachingControls } from './attaching';
+import {
+  type EditLessonState,
+  editLessonInitialState,
+  type GivenLesson,
+  getFormOf,
+  isStored,
+  type LessonTime,
+} from './state';
+import { sendFiles, sendLesson, type ValidForm } from './storing';
+import { findMistakes } from './validity';
+
+/** One opening of the editor. A reply that comes after it has closed still belongs to its lesson, and to no other. */
+type Visit = { isOpen: () => boolean; isSameUser: () => boolean; lesson?: Lesson };
+
+/** What a save leaves behind in the editor that it was sent from. */
+type Saved = {
+  lesson: Lesson;
+  /** Something was typed or attached while it was on its way. */
+  hasChanged: boolean;
+};
+
+const tellRefusal = (message: string) => showAlert?.({ title: 'Ошибка', message, actions: [{ title: 'Ок' }] });
+
+const hasCourseAndTime = (form: EditLessonState): form is ValidForm => !!form.lessonCourse && !!form.lessonTime;
+
+/** What has been entered since the form was sent, and so is on no server yet. */
+const getEnteredSince = (sent: EditLessonState, now: EditLessonState): Partial<EditLessonState> => ({
+  ...(now.lessonTime !== sent.lessonTime && { lessonTime: now.lessonTime }),
+  ...(now.hometask !== sent.hometask && { hometask: now.hometask }),
+  ...((now.price !== sent.price || now.paymentStatus !== sent.paymentStatus) && {
+    price: now.price,
+    paymentStatus: now.paymentStatus,
+  }),
+});
+
+export const createEditLessonControls = (getState: () => EditLessonState, setState: SetState<EditLessonState>) => {
+  const visits = createLatest();
+  const byNewest = onlyNewest();
+  const beginVisit = (lesson?: GivenLesson): Visit => ({
+    isOpen: visits.start(),
+    isSameUser: watchSession(),
+    lesson: isStored(lesson) ? lesson : undefined,
+  });
+  let visit = beginVisit();
+
+  /** A reply may have been written before its file was deleted. */
+  const deletedFiles = new Set<number>();
+  const withoutDeletedFiles = (lesson: Lesson): Lesson => ({
+    ...lesson,
+    attachments: lesson.attachments.filter(({ id }) => !deletedFiles.has(id)),
+  });
+
+  /** The lesson as the server has it now: the schedule and the pupil's profile take it over, whatever is open here. */
+  const takeStored = (own: Visit, stored: Lesson) => {
+    const event = own.lesson ? TeacherScheduleEvents.EDIT_LESSON : TeacherScheduleEvents.CREATE_LESSON;
+    const lesson = withoutDeletedFiles(stored);
+    own.lesson = lesson;
+    if (own.isOpen()) setState({ lesson, lessonCourseEditable: false, attachments: lesson.attachments });
+    if (own.isSameUser()) emit(event, lesson);
+    return lesson;
+  };
+
+  const load = async (record: GivenLesson, { id }: LessonCourse) => {
+    const own = visit;
+    setState({ ...getFormOf(record), requestLessonCourse: true });
+    try {
+      const course = await getLessonCourseFullMW({ lessonCourseId: id });
+      if (own.isOpen()) setState(getFormOf({ ...record, course }));
+    } catch (error) {
+      if (own.isOpen()) setState({ requestLessonCourse: false, requestLessonCourseError: true });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const reset = () => {
+    visit = beginVisit();
+    setState(editLessonInitialState);
+  };
+
+  /** One press, one deed: while the lesson is being saved or deleted, nothing else is sent. */
+  const send = async (flag: 'saveLessonRequest' | 'deleteLessonRequest', call: (own: Visit) => Promise<void>) => {
+    const own = visit;
+    setState({ [flag]: true });
+    try {
+      await call(own);
+    } catch (error) {
+      tellFailedPress(error);
+    }
+    if (own.isOpen()) setState({ [flag]: false });
+  };
+  const isBusy = () => getState().saveLessonRequest || getState().deleteLessonRequest;
+
+  const store = async (own: Visit, form: ValidForm): Promise<Saved | undefined> => {
+    const { success, result, errorMessage } = await sendLesson(form);
+    if (!success || !result) {
+      tellRefusal(errorMessage);
+      return undefined;
+    }
+    let lesson = takeStored(own, result);
+    const files = form.notUploadedAttachments;
+    if (files.length) {
+      const { stored, failure } = await sendFiles(lesson, files, (file) => {
+        if (!own.isOpen()) return;
+        setState((state) => ({
+          ...state,
+          notUploadedAttachments: state.notUploadedAttachments.filter((one) => one !== file),
+        }));
+      });
+      lesson = takeStored(own, stored);
+      if (failure) throw failure;
+    }
+    if (!own.isOpen()) return undefined;
+    const { notUploadedAttachments, attachDocumentMenuVisibility, ...now } = getState();
+    const entered = getEnteredSince(form, getState());
+    setState({
+      ...getFormOf(lesson),
+      saveLessonRequest: now.saveLessonRequest,
+      notUploadedAttachments,
+      attachDocumentMenuVisibility,
+      ...entered,
+    });
+    return { lesson, hasChanged: Object.keys(entered).length > 0 || notUploadedAttachments.length > 0 };
+  };
+
+  return {
+    ...createAttachingControls(setState, () => visit.isOpen),
+
+    /** Begins with a lesson, or with what is known of a new one; the result forgets it. */
+    initialize: (record: GivenLesson = {}) => {
+      visit = beginVisit(record);
+      if (record.course) load(record, record.course);
+      else setState(getFormOf(record));
+      return byNewest(reset);
+    },
+    reset,
+    retryInitialize: () => {
+      const { lesson } = getState();
+      if (lesson?.course) load(lesson, lesson.course);
+    },
+
+    setLessonCourse: (lessonCourse: LessonCourse) =>
+      setState((state) => ({
+        ...state,
+        lessonCourse,
+        price: state.paymentStatus === LessonPaymentStatus.Free ? 0 : lessonCourse.lessonPrice,
+        validity: { ...state.validity, lessonCourse: '' },
+      })),
+    setLessonTime: (lessonTime: LessonTime) =>
+      setState((state) => ({
+        ...state,
+        lessonTime,
+        validity: {
+          ...state.validity,
+          ...(lessonTime.date && { date: '' }),
+          ...(lessonTime.timeFrom && lessonTime.timeTo && { time: '' }),
+        },
+      })),
+    setHometask: (hometask: string) => setState({ hometask }),
+    setPrice: (price: number) => setState((state) => ({ ...state, price, validity: { ...state.validity, price: '' } })),
+    toggleFreeLesson: () =>
+      setState((state) => {
+        const { lesson, lessonCourse, paymentStatus, validity } = state;
+        const usualPrice = (isStored(lesson) ? lesson.price : lessonCourse?.lessonPrice) ?? 0;
+        const isFree = paymentStatus !== LessonPaymentStatus.Free;
+        return {
+          ...state,
+          paymentStatus: isFree ? LessonPaymentStatus.Free : LessonPaymentStatus.ToBePaid,
+          price: isFree ? 0 : usualPrice,
+          validity: { ...validity, price: '' },
+        };
+      }),
+
+    /** At once, without a save. */
+    deleteUploadedAttachment: async (id: number) => {
+      const own = visit;
+      try {
+        await deleteLessonAttachmentMW({ id });
+        deletedFiles.add(id);
+        if (own.lesson) takeStored(own, own.lesson);
+      } catch (error) {
+        tellFailedPress(error);
+      }
+    },
+
+    /** Gives the saved lesson where the editor that it was sent from is still open. */
+    saveLesson: async () => {
+      if (isBusy()) return undefined;
+      const form = getState();
+      const validity = findMistakes(form);
+      if (validity) setState({ validity });
+      if (validity || !hasCourseAndTime(form)) return undefined;
+      let saved: Saved | undefined;
+      await send('saveLessonRequest', async (own) => {
+        saved = await store(own, form);
+      });
+      return saved;
+    },
+
+    /** `deleteFollowing` also deletes the later lessons of its weekly series. Tells whether the editor can close. */
+    deleteLesson: async ({ deleteFollowing }: { deleteFollowing: boolean }) => {
+      const { lesson } = getState();
+      if (isBusy() || !isStored(lesson)) return false;
+      let canClose = false;
+      await send('deleteLessonRequest', async (own) => {
+        const { success, errorMessage } = await deleteLessonMW({ id: lesson.id, deleteFollowing });
+        if (!success) return void tellRefusal(errorMessage);
+        canClose = own.isOpen();
+        if (own.isSameUser()) emit(TeacherScheduleEvents.DELETE_LESSON, lesson.id);
+      });
+      return canClose;
+    },
+  };
+};
+
+/** The form of one lesson: of a new one, or of one that is in the schedule. */
+export const useEditLesson = (useStore: UseStore = useLocalStore) => {
+  const [getState, setState] = useStore(editLessonInitialState);
+  const controls = useControls(() => createEditLessonControls(getState, setState));
+  return { state: getState(), controls };
+};
+
+declare module '../../../app/store' {
+  interface Slices {
+    editLesson: ReturnType<typeof useEditLesson>;
+  }
+}

@@ -1,0 +1,3 @@
+export { useEditLesson } from './editLesson';
+export { selectEditLesson } from './selectors';
+export { type GivenLesson, type LessonTime, toShownEnd } from './state';
