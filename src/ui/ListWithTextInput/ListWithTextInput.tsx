@@ -32,6 +32,8 @@ export type ListWithTextInputProps<Item extends object> = {
   onPressButtonInListHeaderComponent?: () => void;
   invalidMessage?: string;
   disabled?: boolean;
+  /** Off where the screen around it scrolls: the list is then as tall as its rows. */
+  scrollEnabled?: boolean;
 };
 
 /** A search field with its results under it, part of the screen. All it shows belongs to the caller. */
@@ -54,6 +56,7 @@ export const ListWithTextInput = <Item extends object>({
   onPressButtonInListHeaderComponent,
   invalidMessage,
   disabled = false,
+  scrollEnabled = true,
 }: ListWithTextInputProps<Item>) => {
   const messages = [
     ...new Set(errors.map((error) => error?.message).filter((message) => message !== undefined && message !== '')),
@@ -110,6 +113,7 @@ export const ListWithTextInput = <Item extends object>({
     <View {...useRowKeys()} style={styles.frame}>
       <FlatList
         role="list"
+        scrollEnabled={scrollEnabled}
         style={styles.list}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"

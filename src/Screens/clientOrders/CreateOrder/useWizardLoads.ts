@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type Slices, useSelector } from '../../../app/store';
+import { useAnswerLoads } from './useAnswerLoads';
 
 const selectUser = ({ session }: Slices) => {
   const { token, userInfo, phone, phoneVerificationHash } = session.state;
@@ -17,4 +18,5 @@ export const useWizardLoads = () => {
   const [user] = useState(useSelector(selectUser));
   const { orderControls } = useSelector(({ createOrder }) => createOrder);
   useEffect(() => orderControls.initialize(user), [orderControls, user]);
+  useAnswerLoads();
 };

@@ -1,8 +1,9 @@
+import { DeadlineForExam, StudentCourse, YesNo } from '../../../enums';
 import type { AdditionalPropertyValues, OrderParams } from '../../../orderParams/constants';
 import type { CreateOrderState, StepsValidity } from './state';
 import type { Step } from './steps';
 
-type Answer = {
+export type Answer = {
   /** The step that is answered: what was missing there is forgotten. */
   step: Step;
   /** The one field of it, where a step has two. */
@@ -10,6 +11,14 @@ type Answer = {
   orderParams?: Partial<OrderParams>;
   /** Values of the additional properties. */
   properties?: Partial<AdditionalPropertyValues>;
+};
+
+/** What has to be asked again of another pupil, and for another subject. */
+export const UNANSWERED_ABOUT_PUPIL: Partial<AdditionalPropertyValues> = {
+  educationalInstitution: null,
+  studentCourse: StudentCourse.NOT_SET,
+  deadlineForExam: DeadlineForExam.NOT_SET,
+  clientIsTutee: YesNo.NOT_SET,
 };
 
 const withoutMessage = (validity: StepsValidity, step: Step, field?: string): StepsValidity => {

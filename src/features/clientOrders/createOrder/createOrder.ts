@@ -1,7 +1,10 @@
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { createAnswerControls } from './controls/answerControls';
 import { createOrderControls } from './controls/orderControls';
 import { createPhoneControls } from './controls/phoneControls';
+import { createSearchControls } from './controls/searchControls';
 import { createStepsControls } from './controls/stepsControls';
+import { createSubjectDetailsControls } from './controls/subjectDetailsControls';
 import { withoutClient } from './signOut';
 import { CREATE_ORDER_STATE, type GetCreateOrderState, type SetCreateOrderState } from './state';
 
@@ -10,6 +13,9 @@ export const createWizardControls = (getState: GetCreateOrderState, setState: Se
   orderControls: createOrderControls(getState, setState),
   phoneControls: createPhoneControls(setState),
   stepsControls: createStepsControls(getState, setState),
+  ...createSearchControls(getState, setState),
+  ...createSubjectDetailsControls(getState, setState),
+  ...createAnswerControls(setState),
 });
 
 /** The wizard that asks what tutor somebody looks for, and makes an order of it. */

@@ -1,5 +1,6 @@
 export type { WizardUser } from './controls/orderControls';
 export { useCreateOrder } from './createOrder';
+export { getChosenBands, getPriceOfBands, type Prices, pressBand } from './priceBands';
 export * from './selectors';
 export { CREATE_ORDER_STATE, type CreateOrderState } from './state';
 export { Step, TravelDistanceOfThePupil } from './steps';

@@ -1,4 +1,4 @@
-import { CREATE_ORDER_STATE, type CreateOrderState } from './state';
+import { type CreateOrderState, getStateAnew } from './state';
 import { getSteps } from './stepList';
 import { Step } from './steps';
 
@@ -7,11 +7,11 @@ import { Step } from './steps';
  * phone. Lists and counts are loaded anew, and an order that was made is its client's.
  */
 export const withoutClient = (state: CreateOrderState): CreateOrderState => {
-  if (state.createOrderResponse) return CREATE_ORDER_STATE;
+  if (state.createOrderResponse) return getStateAnew(state);
   const stepsFilterFlags = { ...state.stepsFilterFlags, withPhoneField: true };
   const steps = getSteps({ ...state, stepsFilterFlags });
   return {
-    ...CREATE_ORDER_STATE,
+    ...getStateAnew(state),
     changed: state.changed,
     initialized: state.initialized,
     orderParams: {

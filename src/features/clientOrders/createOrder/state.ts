@@ -26,6 +26,8 @@ type Failure = Error | null;
 
 /** The order's way from the wizard to the teachers. */
 type Lifecycle = {
+  /** Grows with each new beginning: what was asked of the server before it no longer counts, and is asked anew. */
+  startCount: number;
   /** Something has been answered since the start: whoever comes back is asked whether to go on. */
   changed: boolean;
   /** The questions are being asked. While it is false, nothing is loaded for them. */
@@ -169,6 +171,7 @@ export type GetCreateOrderState = () => CreateOrderState;
 export type SetCreateOrderState = SetState<CreateOrderState>;
 
 const lifecycle: Lifecycle = {
+  startCount: 0,
   changed: false,
   initialized: false,
   loadingCreateOrder: false,
@@ -306,3 +309,9 @@ export const CREATE_ORDER_STATE: CreateOrderState = {
   ...teacherCounts,
   ...catalogue,
 };
+
+/** The wizard as it begins anew. */
+export const getStateAnew = ({ startCount }: Pick<CreateOrderState, 'startCount'>): CreateOrderState => ({
+  ...CREATE_ORDER_STATE,
+  startCount: startCount + 1,
+});

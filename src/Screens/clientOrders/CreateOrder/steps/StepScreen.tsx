@@ -5,6 +5,7 @@ import { useFocusEffect } from '../../../../app/navigation';
 import type { Step } from '../../../../features/clientOrders/createOrder';
 import { CreateOrderEvent } from '../../../../services';
 import { Spinner } from '../../../../ui';
+import { LoadingOrError } from '../../../../widgets/LoadingOrError';
 import { StepHeading, StepSubheading } from './StepTexts';
 
 type StepScreenProps = {
@@ -14,6 +15,8 @@ type StepScreenProps = {
   subheading?: string;
   /** What the step can't be asked without is still on its way. */
   loading?: boolean;
+  /** It could not be loaded. What can be answered all the same stays there. */
+  failure?: { message: string; onRetry: () => void } | false;
   style?: StyleProp<ViewStyle>;
   /** The answers. */
   children: ReactNode;
@@ -23,7 +26,15 @@ type StepScreenProps = {
  * What all steps of the wizard have in common. A step that moves on by itself calls its setter and then
  * `stepsControls.setNextStep()`; what is missing is said by the bar below.
  */
-export const StepScreen = ({ step, heading, subheading, loading = false, style, children }: StepScreenProps) => {
+export const StepScreen = ({
+  step,
+  heading,
+  subheading,
+  loading = false,
+  failure,
+  style,
+  children,
+}: StepScreenProps) => {
   useFocusEffect(useCallback(() => emit(AppEvents.LOG_ANALYTIC_EVENT, CreateOrderEvent[`CO_${step}`]), [step]));
 
   if (loading) return <Spinner style={{ flex: 1 }} />;
@@ -32,6 +43,7 @@ export const StepScreen = ({ step, heading, subheading, loading = false, style, 
       <StepHeading>{heading}</StepHeading>
       {subheading && <StepSubheading>{subheading}</StepSubheading>}
       {children}
+      {failure && <LoadingOrError loading={false} error errorMessage={failure.message} onRetry={failure.onRetry} />}
     </View>
   );
 };

@@ -6,13 +6,9 @@ import { CreateOrderEvent, showAlert, showToast, tellFailedPress } from '../../.
 import { getOrderParamsInformationField, getOrderParamsPurposeField } from '../orderTexts';
 import { getParamsFromURLSearchParams } from '../pagePresets';
 import { withSearchSubject } from '../searchSubject';
-import {
-  CREATE_ORDER_STATE,
-  type CreateOrderState,
-  type GetCreateOrderState,
-  type SetCreateOrderState,
-} from '../state';
+import { type CreateOrderState, type GetCreateOrderState, getStateAnew, type SetCreateOrderState } from '../state';
 import { Step } from '../steps';
+import { toError } from './listLoad';
 
 /** For whom the wizard opens. */
 export type WizardUser = {
@@ -21,8 +17,6 @@ export type WizardUser = {
   phoneVerificationHash: string | null;
   contactName?: string;
 };
-
-const toError = (error: unknown) => (error instanceof Error ? error : new Error('Ошибка запроса', { cause: error }));
 
 const tell = (event: CreateOrderEvent) => emit(AppEvents.LOG_ANALYTIC_EVENT, event);
 
@@ -45,7 +39,7 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
   /** Replies to what was sent before no longer count. */
   const reset = () => {
     work.cancel();
-    setState(() => CREATE_ORDER_STATE);
+    setState(getStateAnew);
   };
 
   const addTeachers = (ids: readonly number[]) =>

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import type { NumberOfTeachers } from '../../../../api';
+import { getNumEnding } from '../../../../orderParams';
+import { Checkbox, Radio, Text } from '../../../../ui';
+
+/** Of counts with the same name the last one holds. */
+export const getCount = (counts: readonly NumberOfTeachers[], name: string) =>
+  counts.filter((count) => count.name === name).at(-1)?.resultsNum ?? 0;
+
+const getNumberOfTeachersText = (count: number) =>
+  count ? `${count} ${getNumEnding(count, ['репетитор', 'репетитора', 'репетиторов'])}` : undefined;
+
+type CountedOptionProps = {
+  /** Whether others can be chosen beside it. */
+  type: 'checkbox' | 'radio';
+  label: string;
+  /** How many teachers this answer would leave. Nothing is said of none, nor of an unknown number. */
+  count?: number;
+  checked: boolean;
+  onPress: () => void;
+};
+
+/** An answer with the number of teachers whom it would suit. */
+export const CountedOption = ({ type, label, count = 0, checked, onPress }: CountedOptionProps) => {
+  const Choice = type === 'radio' ? Radio : Checkbox;
+  const countText = getNumberOfTeachersText(count);
+  return (
+    <Choice checked={checked} onPress={onPress} style={styles.row}>
+      <View style={styles.texts}>
+        <Text selectable={false} fontSize={18} lineHeight={28}>
+          {label}
+        </Text>
+        {countText && (
+          <Text selectable={false} appearance="secondary">
+            {countText}
+          </Text>
+        )}
+      </View>
+    </Choice>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The rows touch, so that no press falls between them.
+  row: { alignItems: 'flex-start', minHeight: 48, paddingVertical: 10 },
+  texts: { flexShrink: 1 },
+});

@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { useSelector } from '../../../../app/store';
+import { LessonPlace } from '../../../../enums';
+import { Step } from '../../../../features/clientOrders/createOrder';
+import { getLessonPlace, hasLessonPlace, isRemoteLessonPlace } from '../../../../orderParams';
+import { CountedOption, getCount } from './CountedOption';
+import { type RadioOption, Radios } from './Radios';
+import { StepScreen } from './StepScreen';
+import { StepSubheading } from './StepTexts';
+
+const { AT_PUPIL, AT_TEACHER, REMOTE, AT_PUPIL_AT_TEACHER_REMOTE: ANYWHERE, NOT_SET } = LessonPlace;
+
+const PLACES = [
+  { place: ANYWHERE, label: 'Не важно', countName: 'AtPupilAtTeacherRemote' },
+  { place: REMOTE, label: 'Онлайн', countName: 'RemoteLessonPlace' },
+  { place: AT_TEACHER, label: 'У репетитора', countName: 'AtTeacherLessonPlace' },
+  { place: AT_PUPIL, label: 'У ученика', countName: 'AtPupilLessonPlace' },
+];
+
+/** A press on the last option turns it off like the others, and with it all of them. */
+const press = (lessonPlace: LessonPlace, place: LessonPlace) => {
+  if (place !== ANYWHERE) return getLessonPlace({ lessonPlace, newLessonPlace: place });
+  return lessonPlace === ANYWHERE ? NOT_SET : ANYWHERE;
+};
+
+const REMOTE_TOO: readonly RadioOption<boolean>[] = [
+  { value: true, label: 'Да' },
+  { value: false, label: 'Нет' },
+];
+
+const REMOTE_OFFER = 'Будет больше предложений при выборе дистанционных занятий. Рассмотрите?';
+
+type RemoteOfferProps = { lessonPlace: LessonPlace; onSetLessonPlace: (lessonPlace: LessonPlace) => void };
+
+const RemoteOffer = ({ lessonPlace, onSetLessonPlace }: RemoteOfferProps) => {
+  const isRemote = isRemoteLessonPlace(lessonPlace);
+  return (
+    <View role="radiogroup" aria-label={REMOTE_OFFER}>
+      <StepSubheading>{REMOTE_OFFER}</StepSubheading>
+      <Radios
+        options={REMOTE_TOO}
+        value={isRemote}
+        onPick={(value) => value !== isRemote && onSetLessonPlace(press(lessonPlace, REMOTE))}
+      />
+    </View>
+  );
+};
+
+export const LessonPlaceStep = () => {
+  const { lessonPlace, counts, loading, showOffer, setLessonPlace } = useSelector(({ createOrder }) => ({
+    lessonPlace: createOrder.state.orderParams.lessonPlace,
+    counts: createOrder.state.numberOfTeachersForLessonPlaces,
+    loading: createOrder.state.loadingNumberOfTeachersForLessonPlaces,
+    showOffer: createOrder.state.showRemoteLessonPlaceOffer,
+    setLessonPlace: createOrder.lessonPlaceControls.setLessonPlace,
+  }));
+  return (
+    <StepScreen step={Step.LessonPlace} heading="Где будете заниматься?" loading={loading}>
+      {PLACES.map(({ place, label, countName }) => (
+        <CountedOption
+          key={place}
+          type="checkbox"
+          label={label}
+          count={getCount(counts, countName)}
+          checked={hasLessonPlace(place)(lessonPlace)}
+          onPress={() => setLessonPlace(press(lessonPlace, place))}
+        />
+      ))}
+      {showOffer && <RemoteOffer lessonPlace={lessonPlace} onSetLessonPlace={setLessonPlace} />}
+    </StepScreen>
+  );
+};

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import type { PriceRange } from '../../../../api';
+import { type Slices, useSelector } from '../../../../app/store';
+import { mediaQueries } from '../../../../app/theme';
+import {
+  getChosenBands,
+  getPriceOfBands,
+  type Prices,
+  pressBand,
+  Step,
+} from '../../../../features/clientOrders/createOrder';
+import { type StyleSets, useMediaQuery } from '../../../../ui';
+import { Price } from '../../../../widgets/Price';
+import { CountedOption } from './CountedOption';
+import { StepScreen } from './StepScreen';
+
+const LOWEST = 0;
+const HIGHEST = 10000;
+
+type SetPrice = Slices['createOrder']['priceControls']['setPrice'];
+
+type RangeSelectProps = Prices & { onSetPrice: SetPrice; customPriceRange?: boolean };
+
+const MinMaxPriceRangeSelect = ({ minPrice, maxPrice, customPriceRange, onSetPrice }: RangeSelectProps) => (
+  <View style={useMediaQuery(mediaQueries).select(rangeWidths)}>
+    <Price
+      price={{ minPrice: minPrice || LOWEST, maxPrice: maxPrice || HIGHEST }}
+      minThreshold={LOWEST}
+      maxThreshold={HIGHEST}
+      onChange={(price) => onSetPrice(price.minPrice, price.maxPrice, customPriceRange)}
+    />
+  </View>
+);
+
+const getBandText = ({ priceFrom, priceTo }: PriceRange) =>
+  [priceFrom > 0 && `от ${priceFrom}`, priceTo !== null && `до ${priceTo} рублей`].filter(Boolean).join(' ');
+
+type BandSelectProps = Prices & { bands: readonly PriceRange[]; customPriceRange: boolean; onSetPrice: SetPrice };
+
+/** Neighbouring prices that are usual among the teachers, or any other. */
+const MinMaxPriceSelect = ({ bands, minPrice, maxPrice, customPriceRange, onSetPrice }: BandSelectProps) => {
+  const [chosen, setChosen] = useState(() => getChosenBands(bands, { minPrice, maxPrice }));
+
+  const handleBandPress = (index: number) => {
+    const next = pressBand(chosen, index);
+    const price = getPriceOfBands(bands, next);
+    setChosen(next);
+    onSetPrice(price.minPrice, price.maxPrice);
+  };
+  const handleOtherPress = () => {
+    setChosen(bands.map(() => false));
+    if (customPriceRange) onSetPrice(null, null);
+    else onSetPrice(LOWEST, HIGHEST, true);
+  };
+
+  return (
+    <View>
+      {bands.map((band, index) => (
+        <CountedOption
+          key={band.priceFrom}
+          type="checkbox"
+          label={getBandText(band)}
+          count={band.resultsNum}
+          checked={!customPriceRange && !!chosen[index]}
+          onPress={() => handleBandPress(index)}
+        />
+      ))}
+      <CountedOption
+        type="checkbox"
+        label="указать другую стоимость"
+        checked={customPriceRange}
+        onPress={handleOtherPress}
+      />
+      {customPriceRange && (
+        <MinMaxPriceRangeSelect minPrice={minPrice} maxPrice={maxPrice} customPriceRange onSetPrice={onSetPrice} />
+      )}
+    </View>
+  );
+};
+
+export const MinMaxPriceStep = () => {
+  const { bands, loading, ...price } = useSelector(({ createOrder }) => ({
+    bands: createOrder.state.priceRangesWithNumberOfTeachers,
+    loading: createOrder.state.loadingPriceRangesWithNumberOfTeachers,
+    minPrice: createOrder.state.orderParams.minPrice,
+    maxPrice: createOrder.state.orderParams.maxPrice,
+    customPriceRange: createOrder.state.customPriceRange,
+    onSetPrice: createOrder.priceControls.setPrice,
+  }));
+  return (
+    <StepScreen step={Step.MinMaxPrice} heading="Сколько вы готовы платить за час?" loading={loading}>
+      {bands.length > 0 ? (
+        <MinMaxPriceSelect bands={bands} {...price} />
+      ) : (
+        <MinMaxPriceRangeSelect minPrice={price.minPrice} maxPrice={price.maxPrice} onSetPrice={price.onSetPrice} />
+      )}
+    </StepScreen>
+  );
+};
+
+const rangeWidths: StyleSets<ViewStyle> = { mobile: { width: '100%' }, desktop: { width: 300 } };

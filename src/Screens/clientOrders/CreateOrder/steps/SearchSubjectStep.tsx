@@ -1,0 +1,32 @@
+import { useSelector } from '../../../../app/store';
+import { Step } from '../../../../features/clientOrders/createOrder';
+import { ListWithTextInput } from '../../../../ui';
+import { StepScreen } from './StepScreen';
+import { useMoveOn } from './useMoveOn';
+
+/** The first question. */
+export const SearchSubjectStep = () => {
+  const { items, searchTerm, chosen, loading, controls } = useSelector(({ createOrder }) => ({
+    items: createOrder.state.searchSubjects,
+    searchTerm: createOrder.state.searchSubjectsSearchTerm,
+    chosen: createOrder.state.searchSubject,
+    loading: createOrder.state.loadingSearchSubjects,
+    controls: createOrder.searchSubjectControls,
+  }));
+  const pick = useMoveOn(controls.setSearchSubject);
+  return (
+    <StepScreen step={Step.SearchSubject} heading="Какой предмет Вас интересует?">
+      <ListWithTextInput
+        scrollEnabled={false}
+        textInputPlaceholder="поиск, например ЕГЭ химия"
+        searchTerm={searchTerm}
+        onSetSearchTerm={({ searchTerm: term }) => controls.setSearchSubjectsSearchTerm(term)}
+        loading={loading}
+        items={items}
+        itemValueKey="name"
+        selectedItemId={chosen?.id}
+        onSetItem={({ item }) => pick(item)}
+      />
+    </StepScreen>
+  );
+};

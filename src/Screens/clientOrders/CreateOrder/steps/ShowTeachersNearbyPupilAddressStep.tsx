@@ -1,0 +1,70 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelector } from '../../../../app/store';
+import { mediaQueries } from '../../../../app/theme';
+import { YesNo } from '../../../../enums';
+import { Step } from '../../../../features/clientOrders/createOrder';
+import { ListWithTextInput, type StyleSets, useMediaQuery } from '../../../../ui';
+import { type RadioOption, Radios } from './Radios';
+import { StepScreen } from './StepScreen';
+import { useMoveOn } from './useMoveOn';
+
+const AddressSelect = () => {
+  const { items, searchTerm, chosen, loading, controls } = useSelector(({ createOrder }) => ({
+    items: createOrder.state.pupilAddresses,
+    searchTerm: createOrder.state.pupilAddressSearchTerm,
+    chosen: createOrder.state.orderParamsAdditionalPropertiesObject.pupilAddress.value,
+    loading: createOrder.state.loadingPupilAddresses,
+    controls: createOrder.showTeachersNearbyPupilAddressControls,
+  }));
+  return (
+    <ListWithTextInput
+      scrollEnabled={false}
+      textInputLabel="Укажите адрес (не обязательно точный)"
+      searchTerm={searchTerm}
+      onSetSearchTerm={({ searchTerm: term }) => controls.setPupilAddressSearchTerm(term)}
+      loading={loading}
+      items={items}
+      itemIdKey="value"
+      selectedItemId={chosen?.value}
+      onSetItem={({ item }) => controls.setPupilAddress(item)}
+    />
+  );
+};
+
+const ANSWERS: readonly RadioOption<YesNo>[] = [
+  { value: YesNo.YES, label: 'Да' },
+  { value: YesNo.NO, label: 'Нет' },
+];
+
+const HEADING = 'Показать репетиторов рядом с вашим домом?';
+
+/** Only whoever wants teachers nearby has to tell where he lives. */
+export const ShowTeachersNearbyPupilAddressStep = () => {
+  const { answer, setAnswer } = useSelector(({ createOrder }) => ({
+    answer: createOrder.state.orderParamsAdditionalPropertiesObject.showTeachersNearbyPupil.value,
+    setAnswer: createOrder.showTeachersNearbyPupilAddressControls.setShowTeachersNearbyPupil,
+  }));
+  const setAnswerAndMoveOn = useMoveOn(setAnswer);
+  return (
+    <StepScreen step={Step.ShowTeachersNearbyPupilAddress} heading={HEADING}>
+      <View style={useMediaQuery(mediaQueries).select(widths)}>
+        <View role="radiogroup" aria-label={HEADING}>
+          <Radios
+            options={ANSWERS}
+            value={answer}
+            onPick={(value) => (value === YesNo.NO ? setAnswerAndMoveOn(value) : setAnswer(value))}
+          />
+        </View>
+        {answer === YesNo.YES && (
+          <View style={styles.address}>
+            <AddressSelect />
+          </View>
+        )}
+      </View>
+    </StepScreen>
+  );
+};
+
+const widths: StyleSets<ViewStyle> = { desktop: { width: '50%' } };
+
+const styles = StyleSheet.create({ address: { marginTop: 20 } });

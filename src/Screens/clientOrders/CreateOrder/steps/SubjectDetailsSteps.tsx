@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import type { NamedItem } from '../../../../api';
+import { useSelector } from '../../../../app/store';
+import { Step } from '../../../../features/clientOrders/createOrder';
+import { CheckboxButton, Input } from '../../../../ui';
+import { StepScreen } from './StepScreen';
+
+type PillsProps = {
+  items: readonly NamedItem[];
+  chosenIds: readonly number[];
+  onPress: (id: number, isChosen: boolean) => void;
+};
+
+const Pills = ({ items, chosenIds, onPress }: PillsProps) => (
+  <View style={styles.pills}>
+    {items.map(({ id, name }) => {
+      const isChosen = chosenIds.includes(id);
+      return <CheckboxButton key={id} text={name} checked={isChosen} onPress={() => onPress(id, isChosen)} />;
+    })}
+  </View>
+);
+
+export const SubjectDivisionsStep = () => {
+  const { divisions, loading, error, orderParams, controls, calculateSteps } = useSelector(({ createOrder }) => ({
+    divisions: createOrder.state.divisions,
+    loading: createOrder.state.loadingDivisions,
+    error: createOrder.state.errorLoadingDivisions,
+    orderParams: createOrder.state.orderParams,
+    controls: createOrder.subjectDivisionsControls,
+    calculateSteps: createOrder.stepsControls.calculateSteps,
+  }));
+  const retry = async () => {
+    await controls.loadSubjectDivisions(orderParams);
+    // With nothing to choose, this question goes, and the next one is in its place.
+    calculateSteps();
+  };
+  return (
+    <StepScreen
+      step={Step.SubjectDivisions}
+      heading="Уточните раздел предмета"
+      loading={loading}
+      failure={!!error && { message: 'Не удалось загрузить разделы предмета.', onRetry: retry }}
+    >
+      <Pills items={divisions} chosenIds={orderParams.subjectDivisionIds} onPress={controls.setSubjectDivisionId} />
+    </StepScreen>
+  );
+};
+
+const OTHER_PURPOSE = { label: 'Другая цель', placeholder: 'опишите вашу цель' };
+const ONLY_PURPOSE = { label: 'Опишите вашу цель', placeholder: 'введите цель' };
+
+/** What the lessons are for: some of the usual purposes, one in the client's words, or both. */
+export const SubjectAdditionsStep = () => {
+  const { additions, loading, error, orderParams, freeText, controls } = useSelector(({ createOrder }) => ({
+    additions: createOrder.state.additions,
+    loading: createOrder.state.loadingAdditions,
+    error: createOrder.state.errorLoadingAdditions,
+    orderParams: createOrder.state.orderParams,
+    freeText: createOrder.state.orderParamsAdditionalPropertiesObject.subjectAdditionFreeText.value,
+    controls: createOrder.subjectAdditionsControls,
+  }));
+  const hasAdditions = additions.length > 0;
+  return (
+    <StepScreen
+      step={Step.SubjectAdditions}
+      heading="Какая цель занятий?"
+      loading={loading}
+      failure={
+        !!error && {
+          message: 'Не удалось загрузить список целей.',
+          onRetry: () => controls.loadSubjectAdditions(orderParams),
+        }
+      }
+    >
+      {hasAdditions && (
+        <Pills items={additions} chosenIds={orderParams.subjectAdditionIds} onPress={controls.setSubjectAdditionId} />
+      )}
+      <View style={hasAdditions && styles.freeText}>
+        <Input
+          {...(hasAdditions ? OTHER_PURPOSE : ONLY_PURPOSE)}
+          value={freeText}
+          onChangeText={controls.setSubjectAdditionFreeText}
+        />
+      </View>
+    </StepScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
+  freeText: { marginTop: 25 },
+});

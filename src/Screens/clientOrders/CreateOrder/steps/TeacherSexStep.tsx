@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { useSelector } from '../../../../app/store';
+import { Sex } from '../../../../enums';
+import { Step } from '../../../../features/clientOrders/createOrder';
+import { CountedOption, getCount } from './CountedOption';
+import { StepScreen } from './StepScreen';
+import { useMoveOn } from './useMoveOn';
+
+const HEADING = 'Важен ли пол репетитора?';
+
+export const TeacherSexStep = () => {
+  const { teacherSex, counts, loading, setTeacherSex } = useSelector(({ createOrder }) => ({
+    teacherSex: createOrder.state.orderParams.teacherSex,
+    counts: createOrder.state.numberOfTeachersForSex,
+    loading: createOrder.state.loadingNumberOfTeachersForSex,
+    setTeacherSex: createOrder.teacherSexControls.setTeacherSex,
+  }));
+  const pick = useMoveOn(setTeacherSex);
+  const men = getCount(counts, 'MaleSex');
+  const women = getCount(counts, 'FemaleSex');
+  const options = [
+    { sex: Sex.NOT_SET, label: 'Не важен', count: men + women },
+    { sex: Sex.MALE, label: 'Мужской', count: men },
+    { sex: Sex.FEMALE, label: 'Женский', count: women },
+  ];
+  return (
+    <StepScreen step={Step.TeacherSex} heading={HEADING} loading={loading}>
+      <View role="radiogroup" aria-label={HEADING}>
+        {options.map(({ sex, label, count }) => (
+          <CountedOption
+            key={label}
+            type="radio"
+            label={label}
+            count={count}
+            checked={sex === teacherSex}
+            onPress={() => pick(sex)}
+          />
+        ))}
+      </View>
+    </StepScreen>
+  );
+};

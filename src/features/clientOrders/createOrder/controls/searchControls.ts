@@ -1,0 +1,96 @@
+import {
+  type AddressSuggestion,
+  getAddressesMiddleware,
+  getEducationalInstitutionsMiddleware,
+  getSearchSubjectsMiddleware,
+  type InstitutionData,
+  type SearchSubjectData,
+} from '../../../../api';
+import { KnowledgeLevelId, type YesNo } from '../../../../enums';
+import { CacheExpirationTime } from '../../../../services';
+import { UNANSWERED_ABOUT_PUPIL, withAnswer } from '../answers';
+import { withSearchSubject } from '../searchSubject';
+import type { GetCreateOrderState, SetCreateOrderState } from '../state';
+import { Step } from '../steps';
+import { createListLoad } from './listLoad';
+
+const abortUnfinished = true;
+const settings = { abortUnfinished, cacheParams: { expiresIn: CacheExpirationTime.Session } };
+
+/** The answers that are searched for on the server, by what is typed. */
+export const createSearchControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => {
+  const subjectLoad = createListLoad<SearchSubjectData[]>(getState, setState, {
+    toFlags: (loadingSearchSubjects, errorLoadingSearchSubjects) => ({
+      loadingSearchSubjects,
+      errorLoadingSearchSubjects,
+    }),
+    withList: (state, searchSubjects) => ({ ...state, searchSubjects }),
+  });
+  const institutionLoad = createListLoad<InstitutionData[]>(getState, setState, {
+    toFlags: (loadingEducationalInstitutions, errorLoadingEducationalInstitutions) => ({
+      loadingEducationalInstitutions,
+      errorLoadingEducationalInstitutions,
+    }),
+    withList: (state, educationalInstitutions) => ({ ...state, educationalInstitutions }),
+  });
+  const addressLoad = createListLoad<AddressSuggestion[]>(getState, setState, {
+    toFlags: (loadingPupilAddresses, errorLoadingPupilAddresses) => ({
+      loadingPupilAddresses,
+      errorLoadingPupilAddresses,
+    }),
+    withList: (state, pupilAddresses) => ({ ...state, pupilAddresses }),
+  });
+
+  return {
+    searchSubjectControls: {
+      setSearchSubjectsSearchTerm: (searchSubjectsSearchTerm: string) => setState({ searchSubjectsSearchTerm }),
+      loadSearchSubjects: (pattern: string) => subjectLoad(() => getSearchSubjectsMiddleware({ pattern }, settings)),
+      setSearchSubject: (searchSubject: SearchSubjectData) =>
+        setState((state) =>
+          withAnswer(withSearchSubject(state, searchSubject), {
+            step: Step.SearchSubject,
+            orderParams: { knowledgeLevel: KnowledgeLevelId.NOT_SET },
+            properties: UNANSWERED_ABOUT_PUPIL,
+          }),
+        ),
+    },
+
+    educationalInstitutionControls: {
+      setEducationalInstitutionSearchTerm: (educationalInstitutionSearchTerm: string) =>
+        setState({ educationalInstitutionSearchTerm }),
+      loadEducationalInstitutions: (query: string) =>
+        institutionLoad(() => getEducationalInstitutionsMiddleware({ query }, settings)),
+      /** One of those found, or the typed text. */
+      setEducationalInstitution: (educationalInstitution: InstitutionData | string) =>
+        setState((state) => ({
+          ...withAnswer(state, { step: Step.EducationalInstitution, properties: { educationalInstitution } }),
+          educationalInstitutionSearchTerm:
+            typeof educationalInstitution === 'string' ? educationalInstitution : educationalInstitution.name,
+        })),
+    },
+
+    showTeachersNearbyPupilAddressControls: {
+      setPupilAddressSearchTerm: (pupilAddressSearchTerm: string) => setState({ pupilAddressSearchTerm }),
+      loadPupilAddresses: async (query: string, areaId: number | null) => {
+        if (areaId !== null) await addressLoad(() => getAddressesMiddleware({ query, areaId }, { abortUnfinished }));
+      },
+      setShowTeachersNearbyPupil: (showTeachersNearbyPupil: YesNo) =>
+        setState((state) =>
+          withAnswer(state, {
+            step: Step.ShowTeachersNearbyPupilAddress,
+            field: 'showTeachersNearby',
+            properties: { showTeachersNearbyPupil, pupilAddress: null },
+          }),
+        ),
+      setPupilAddress: (pupilAddress: AddressSuggestion) =>
+        setState((state) => ({
+          ...withAnswer(state, {
+            step: Step.ShowTeachersNearbyPupilAddress,
+            field: 'pupilAddress',
+            properties: { pupilAddress },
+          }),
+          pupilAddressSearchTerm: pupilAddress.value,
+        })),
+    },
+  };
+};
