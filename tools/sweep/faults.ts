@@ -9,7 +9,7 @@ import { startVisit, UNCAUGHT, type Visit } from './visit';
 const REFUSAL = 'Сервер отказал';
 const TELLS_OF_FAILURE =
   /ошибк|не удал|не получ|не загру|не сохран|не отправ|невозможн|нет подкл|нет связи|нет ответа|попробуйте|повтор|упс|недоступ|проблем|отказал/i;
-const RETRY = /повторить|попробовать|обновить|ещё раз|еще раз/i;
+const RETRY = /повторить|попробовать|(?<!воз)обновить|ещё раз|еще раз/i;
 
 type Attempt = { entry: NamedEntry; target: Target; plain: PlainVisit; visit: Visit; found: Set<string> };
 

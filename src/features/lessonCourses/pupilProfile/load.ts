@@ -58,16 +58,21 @@ export const createLoad = (
     const isCurrent = courseWork.start();
     try {
       await notes.waitForSave();
-      const [lessonCourse, lessons] = await Promise.all([
+      const [loaded, lessons] = await Promise.all([
         getLessonCourseFullMW({ lessonCourseId: id }),
         getTinyLessonsMW({ lessonCourseId: id }),
       ]);
+      const held = records.isShown(id) ? getState().lessonCourse : undefined;
+      // What the teacher writes here may have been saved since the server was asked.
+      const { teacherComments, teacherNotes } = held ?? loaded;
+      const lessonCourse = { ...loaded, teacherComments, teacherNotes };
       records.keep(lessonCourse);
       if (isCurrent()) {
         const tinyLessons = sortLessons(lessons);
+        const texts = held ? {} : notes.getTexts(lessonCourse);
         show(
           { tinyLessons, initialLessonIndex: startAt(tinyLessons) },
-          { lessonCourse, ...notes.getTexts(lessonCourse), lessonCourseRequest: false, loadingError: false },
+          { lessonCourse, ...texts, lessonCourseRequest: false, loadingError: false },
         );
       }
       return lessonCourse;
@@ -97,6 +102,7 @@ export const createLoad = (
   return {
     /** Loads a pupil; the result saves what waits and forgets him. */
     initialize: (id: number) => {
+      notes.save();
       setState(pupilProfileInitialState);
       load(id);
       return byNewest(reset);

@@ -220,6 +220,22 @@ it('keeps what is being typed when a lesson was created or deleted', async () =>
   expect(profile.getState()).toMatchObject({ draftPupilName: 'Даша', tinyLessons: { length: before - 1 } });
 });
 
+it('keeps a note that was saved while the lessons were loaded again', async () => {
+  const profile = start();
+  await profile.open(PUPIL);
+  // The record is read before the note is saved, and waits for the list.
+  const reply = hold('/api/teacher/lessons/tiny');
+  const reloaded = profile.reload();
+  await vi.waitFor(() => expect(sandbox.requests(FULL)).toHaveLength(2));
+  profile.setDraftNotes('Любит шахматы');
+  profile.saveNotes();
+  await vi.waitFor(() => expect(profile.course()?.teacherNotes).toBe('Любит шахматы'));
+  reply();
+  await reloaded;
+  expect(profile.getState().draftNotes).toBe('Любит шахматы');
+  expect(profile.course()?.teacherNotes).toBe('Любит шахматы');
+});
+
 it.each(['Asia/Vladivostok', 'Europe/Moscow', 'America/Los_Angeles'])('follows a moved lesson in %s', async (zone) => {
   vi.stubEnv('TZ', zone);
   const profile = start();
