@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dayjs } from '../../../app/dates';
 import { useSelector } from '../../../app/store';
+import { mediaQueries } from '../../../app/theme';
 import {
   calcSumOfDateAndTime,
   getEndFromDayStart,
@@ -12,7 +13,7 @@ import {
   writeDay,
 } from '../../../app/utils';
 import { type LessonTime, selectEditLesson, toShownEnd } from '../../../features/schedule/editLesson';
-import { Checkbox, DateTimePicker, DateTimePickerDisplayType } from '../../../ui';
+import { Checkbox, DateTimePicker, DateTimePickerDisplayType, useMediaQuery } from '../../../ui';
 import { EventDateTimeSelect } from '../../../widgets/EventDateTimeSelect';
 import { Block } from './Block';
 import { moveToDay, toggleWeekly } from './weekly';
@@ -23,21 +24,25 @@ type WeeklyProps = { time: LessonTime; onChange: (time: LessonTime) => void };
 
 const Weekly = ({ time, onChange }: WeeklyProps) => {
   const { date, isRegular, regularTill } = time;
+  const { desktop } = useMediaQuery(mediaQueries);
   const day = date ? readDay(date) : undefined;
   return (
-    <View style={styles.weekly}>
-      <Checkbox checked={isRegular} disabled={!day} onPress={() => onChange(toggleWeekly(time))}>
-        Повторять еженедельно до
-      </Checkbox>
-      <DateTimePicker
-        label="Последний день"
-        disabled={!isRegular || !day}
-        displayType={DateTimePickerDisplayType.CalendarAndroid}
-        value={regularTill ? readDay(regularTill) : undefined}
-        minimum={day}
-        maximum={day?.add(1, 'year')}
-        onChange={(last) => onChange({ ...time, regularTill: writeDay(last) })}
-      />
+    <View style={desktop ? styles.row : styles.column}>
+      <View style={desktop && styles.half}>
+        <Checkbox checked={isRegular} disabled={!day} onPress={() => onChange(toggleWeekly(time))}>
+          Повторять еженедельно до
+        </Checkbox>
+      </View>
+      <View style={desktop && styles.half}>
+        <DateTimePicker
+          disabled={!isRegular || !day}
+          displayType={DateTimePickerDisplayType.CalendarAndroid}
+          value={regularTill ? readDay(regularTill) : undefined}
+          minimum={day}
+          maximum={day?.add(1, 'year')}
+          onChange={(last) => onChange({ ...time, regularTill: writeDay(last) })}
+        />
+      </View>
     </View>
   );
 };
@@ -66,4 +71,8 @@ export const LessonDateTime = ({ ref }: { ref: Ref<View> }) => {
   );
 };
 
-const styles = StyleSheet.create({ weekly: { gap: 5 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  column: { gap: 5 },
+  half: { flex: 1 },
+});

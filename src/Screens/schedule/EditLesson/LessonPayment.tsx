@@ -47,15 +47,17 @@ export const LessonPayment = ({ ref }: { ref: Ref<View> }) => {
       <Checkbox checked={isFree} onPress={controls.toggleFreeLesson}>
         Это занятие бесплатно
       </Checkbox>
-      <NumberInput
-        aria-label="Стоимость занятия"
-        placeholder="укажите стоимость"
-        leftIcon={mdiCurrencyRub}
-        value={price}
-        onChange={controls.setPrice}
-        disabled={isFree}
-        invalidMessage={validity.price}
-      />
+      <View>
+        <NumberInput
+          aria-label="Стоимость занятия"
+          placeholder="укажите стоимость"
+          leftIcon={mdiCurrencyRub}
+          value={price}
+          onChange={controls.setPrice}
+          disabled={isFree}
+          invalidMessage={validity.price}
+        />
+      </View>
       <LightButtonWithIcon
         icon={mdiLinkVariant}
         text="Создать ссылку на оплату"

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { useTeacherLessonCourses } from '../../../features/lessonCourses/teacherLessonCourses';
 import { selectEditLesson } from '../../../features/schedule/editLesson';
@@ -14,30 +14,32 @@ export const SelectLessonCourse = ({ ref }: { ref: Ref<View> }) => {
   const { state, controls: pupils } = useTeacherLessonCourses();
   return (
     <Block ref={ref} title="Ученик">
-      <Select
-        placeholder="выберите ученика"
-        disabled={!lessonCourseEditable || saveLessonRequest}
-        invalidMessage={validity.lessonCourse}
-        data={state.lessonCourses}
-        loading={state.loading}
-        failure={
-          state.error ? (
-            <LoadingOrError
-              loading={false}
-              error
-              errorMessage="Не удалось загрузить учеников"
-              onRetry={pupils.reloadLessonCourses}
-            />
-          ) : null
-        }
-        onListOpen={() => pupils.initializeList({ isActive: true })}
-        keyExtractor={({ id }) => String(id)}
-        getTitle={getPupilName}
-        renderItem={({ item }) => <LessonCourseItem lessonCourse={item} />}
-        renderSelected={(item) => <LessonCourseItem lessonCourse={item} />}
-        selected={lessonCourse}
-        onSelect={controls.setLessonCourse}
-      />
+      <View>
+        <Select
+          placeholder="выберите ученика"
+          disabled={!lessonCourseEditable || saveLessonRequest}
+          invalidMessage={validity.lessonCourse}
+          data={state.lessonCourses}
+          loading={state.loading}
+          failure={
+            state.error ? (
+              <LoadingOrError
+                loading={false}
+                error
+                errorMessage="Не удалось загрузить учеников"
+                onRetry={pupils.reloadLessonCourses}
+              />
+            ) : null
+          }
+          onListOpen={() => pupils.initializeList({ isActive: true })}
+          keyExtractor={({ id }) => String(id)}
+          getTitle={getPupilName}
+          renderItem={({ item }) => <LessonCourseItem lessonCourse={item} />}
+          renderSelected={(item) => <LessonCourseItem lessonCourse={item} />}
+          selected={lessonCourse}
+          onSelect={controls.setLessonCourse}
+        />
+      </View>
     </Block>
   );
 };

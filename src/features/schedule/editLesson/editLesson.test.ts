@@ -1,0 +1,232 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs } from '../../../../sandbox/connectAs';
+import { BORIS } from '../../../../sandbox/phones';
+import { getLessonCoursesMW, getLessonsMW, type Lesson, type LessonCourse } from '../../../api';
+import { subscribe, TeacherScheduleEvents } from '../../../app/events';
+import { bindSessionService } from '../../../app/sessionService';
+import { createPlainStore } from '../../../app/store';
+import { DAY_END, HOUR, MINUTE } from '../../../app/utils';
+import { LessonPaymentStatus } from '../../../enums';
+import { FilePicker, type PickedFile } from '../../../platform/filePicker';
+import { createEditLessonControls } from './editLesson';
+import { type EditLessonState, editLessonInitialState, type GivenLesson } from './state';
+
+const CREATE = 'POST /api/teacher/Lessons';
+const EDIT = 'PUT /api/teacher/Lessons/:id';
+const UPLOAD = 'POST /api/teacher/lessons/attachment';
+const FULL = '/api/teacher/lessonCourses/full';
+
+let sandbox: Sandbox;
+let pupils: LessonCourse[];
+let told: [event: 'created' | 'edited' | 'deleted', lesson: Lesson | number][];
+let stops: (() => void)[];
+
+const start = () => {
+  const [getState, setState] = createPlainStore()<EditLessonState>(editLessonInitialState);
+  const controls = createEditLessonControls(getState, setState);
+  return {
+    ...controls,
+    form: getState,
+    open: async (record?: GivenLesson) => {
+      const close = controls.initialize(record);
+      await vi.waitFor(() => expect(getState().requestLessonCourse).toBe(false));
+      return close;
+    },
+  };
+};
+
+/** Holds the next answer back until the test lets it go. */
+const hold = (call: string) => {
+  let reply = () => {};
+  sandbox.next(call, { until: new Promise<void>((resolve) => (reply = resolve)) });
+  return () => reply();
+};
+
+const pupil = (isPaymentPerLessonRequired = true) => {
+  const found = pupils.find((one) => one.isPaymentPerLessonRequired === isPaymentPerLessonRequired);
+  if (!found) throw new Error('No such pupil');
+  return found;
+};
+
+const time = { date: '2026-06-01T00:00:00', timeFrom: 10 * HOUR, timeTo: 11 * HOUR, isRegular: false, regularTill: '' };
+
+const storedLesson = async () => {
+  const { lessons } = await getLessonsMW({ dateFrom: '2026-03-11', dateTo: '2026-04-10' });
+  const lesson = lessons.find(({ paymentStatus }) => paymentStatus !== LessonPaymentStatus.Paid);
+  if (!lesson) throw new Error('No lesson to edit');
+  return lesson;
+};
+
+const pick = (...names: string[]) => {
+  const files = names.map((name): PickedFile => {
+    const file = new File([name], name, { type: 'text/plain' });
+    return { name, mimeType: file.type, size: file.size, imagePreview: '', file };
+  });
+  vi.spyOn(FilePicker, 'openImageOrVideoPicker').mockResolvedValueOnce(files);
+};
+
+const namesOf = (lesson?: Lesson | number) =>
+  typeof lesson === 'object' ? lesson.attachments.map(({ name }) => name) : undefined;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-10T12:00:00') });
+  sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
+  connectAs(sandbox, BORIS);
+  pupils = await getLessonCoursesMW({ isActive: true });
+  told = [];
+  stops = [
+    subscribe(TeacherScheduleEvents.CREATE_LESSON, (lesson) => told.push(['created', lesson])),
+    subscribe(TeacherScheduleEvents.EDIT_LESSON, (lesson) => told.push(['edited', lesson])),
+    subscribe(TeacherScheduleEvents.DELETE_LESSON, (id) => told.push(['deleted', id])),
+  ];
+});
+
+afterEach(() => {
+  for (const stop of stops) stop();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  bindSessionService();
+});
+
+it('tells all mistakes at once and sends nothing', async () => {
+  const { open, setLessonCourse, setLessonTime, setPrice, toggleFreeLesson, saveLesson, form } = start();
+  await open();
+  await saveLesson();
+  expect(form().validity).toEqual({
+    lessonCourse: 'Выберите ученика',
+    date: 'Укажите дату занятия',
+    time: 'Укажите время начала и окончания занятия',
+  });
+  setLessonCourse(pupil());
+  toggleFreeLesson();
+  toggleFreeLesson();
+  setPrice(199);
+  setLessonTime({ ...time, timeTo: time.timeFrom + 29 * MINUTE });
+  await saveLesson();
+  expect(form().validity).toEqual({
+    time: 'Минимальная продолжительность занятия 30 минут',
+    price: 'Минимальная стоимость занятия 200 рублей',
+  });
+  setLessonTime({ ...time, timeTo: 9 * HOUR });
+  await saveLesson();
+  expect(form().validity.time).toBe('Продолжительность указана некорректно');
+  expect(sandbox.requests(CREATE)).toHaveLength(0);
+});
+
+it('opens the last hour of a day with an end before midnight', async () => {
+  const { open, form } = start();
+  await open({ date: '2026-06-01', timeFrom: 23 * HOUR, timeTo: DAY_END });
+  expect(form().lessonTime).toMatchObject({ timeFrom: 23 * HOUR, timeTo: DAY_END - MINUTE });
+});
+
+it('keeps a free lesson free when another pupil is chosen', async () => {
+  const { open, setLessonCourse, setLessonTime, toggleFreeLesson, saveLesson, form } = start();
+  await open();
+  setLessonTime(time);
+  toggleFreeLesson();
+  setLessonCourse(pupil());
+  expect(form().price).toBe(0);
+  await saveLesson();
+  expect(told).toMatchObject([['created', { price: 0, paymentStatus: LessonPaymentStatus.Free }]]);
+});
+
+it('creates one lesson, whatever is pressed and typed while the reply is on its way', async () => {
+  const { open, setLessonCourse, setLessonTime, setHometask, saveLesson, deleteLesson, form } = start();
+  await open();
+  setLessonCourse(pupil());
+  setLessonTime(time);
+  setHometask('Параграф 5');
+  const reply = hold(CREATE);
+  const first = saveLesson();
+  expect(await saveLesson()).toBeUndefined();
+  setHometask('Параграф 5 и 6');
+  reply();
+  expect(await first).toMatchObject({ lesson: { hometask: 'Параграф 5' }, hasChanged: true });
+  expect(form()).toMatchObject({ hometask: 'Параграф 5 и 6', lessonCourseEditable: false, saveLessonRequest: false });
+  expect(await saveLesson()).toMatchObject({ lesson: { hometask: 'Параграф 5 и 6' }, hasChanged: false });
+  expect(await deleteLesson({ deleteFollowing: true })).toBe(true);
+  const id = form().lesson?.id;
+  expect(told).toMatchObject([
+    ['created', { id }],
+    ['edited', { id }],
+    ['deleted', id],
+  ]);
+});
+
+it('leaves the form alone that was opened before the reply, but tells of the lesson', async () => {
+  const { open, initialize, setHometask, saveLesson, form } = start();
+  const lesson = await storedLesson();
+  const close = await open(lesson);
+  setHometask('Старое');
+  const reply = hold(EDIT);
+  const late = saveLesson();
+  const loaded = hold(FULL);
+  initialize(lesson);
+  await open({ date: '2026-06-02' });
+  close();
+  setHometask('Новое');
+  reply();
+  loaded();
+  expect(await late).toBeUndefined();
+  await vi.waitFor(() => expect(sandbox.requests(FULL)).toHaveLength(2));
+  expect(form()).toMatchObject({ hometask: 'Новое', lesson: { date: '2026-06-02' }, lessonCourse: undefined });
+  expect(told).toMatchObject([['edited', { id: lesson.id, hometask: 'Старое' }]]);
+});
+
+it('keeps the lesson when a file fails, and sends only that file again', async () => {
+  const { open, setLessonCourse, setLessonTime, attachFromGallery, saveLesson, form } = start();
+  await open();
+  setLessonCourse(pupil());
+  setLessonTime(time);
+  pick('а.txt', 'б.txt', 'в.txt');
+  await attachFromGallery();
+  sandbox.next(UPLOAD, {});
+  sandbox.next(UPLOAD, { status: 500 });
+  expect(await saveLesson()).toBeUndefined();
+  expect(form().notUploadedAttachments.map(({ file }) => file.name)).toEqual(['б.txt']);
+  expect(form().attachments.map(({ name }) => name)).toEqual(['а.txt', 'в.txt']);
+  expect(await saveLesson()).toMatchObject({ hasChanged: false });
+  expect(sandbox.requests(CREATE)).toHaveLength(1);
+  expect(told.map(([event, lesson]) => [event, namesOf(lesson)])).toEqual([
+    ['created', []],
+    ['edited', ['а.txt', 'в.txt']],
+    ['edited', ['а.txt', 'в.txt']],
+    ['edited', ['а.txt', 'в.txt', 'б.txt']],
+  ]);
+});
+
+it('tells of the stored lesson without a deleted file, not of what is typed', async () => {
+  const { open, setHometask, attachFromGallery, saveLesson, deleteUploadedAttachment, form } = start();
+  const lesson = await storedLesson();
+  await open({ ...lesson, attachments: [] });
+  pick('а.txt', 'б.txt');
+  await attachFromGallery();
+  await saveLesson();
+  setHometask('Не сохранено');
+  await Promise.all(form().attachments.map(({ id }) => deleteUploadedAttachment(id)));
+  expect(form()).toMatchObject({ attachments: [], hometask: 'Не сохранено' });
+  expect(told.at(-1)).toMatchObject(['edited', { hometask: lesson.hometask, attachments: [] }]);
+});
+
+it('keeps everything when the server refuses', async () => {
+  const { open, setLessonCourse, setLessonTime, setHometask, saveLesson, form } = start();
+  await open();
+  const { course, ...taken } = await storedLesson();
+  setLessonCourse(course);
+  setLessonTime({ ...time, date: taken.date, timeFrom: taken.timeFrom, timeTo: taken.timeTo });
+  setHometask('Параграф 5');
+  expect(await saveLesson()).toBeUndefined();
+  expect(form()).toMatchObject({ hometask: 'Параграф 5', lessonCourseEditable: true, saveLessonRequest: false });
+  expect(told).toEqual([]);
+});
+
+it('loads the pupil again after a failure', async () => {
+  const { initialize, retryInitialize, form } = start();
+  sandbox.next(FULL, { status: 500 });
+  initialize({ course: pupil() });
+  await vi.waitFor(() => expect(form().requestLessonCourseError).toBe(true));
+  retryInitialize();
+  await vi.waitFor(() => expect(form()).toMatchObject({ requestLessonCourse: false, requestLessonCourseError: false }));
+  expect(form().lessonCourse).toHaveProperty('stats');
+});
