@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { LessonPlace } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
@@ -35,7 +35,7 @@ type RemoteOfferProps = { lessonPlace: LessonPlace; onSetLessonPlace: (lessonPla
 const RemoteOffer = ({ lessonPlace, onSetLessonPlace }: RemoteOfferProps) => {
   const isRemote = isRemoteLessonPlace(lessonPlace);
   return (
-    <View role="radiogroup" aria-label={REMOTE_OFFER}>
+    <View role="radiogroup" aria-label={REMOTE_OFFER} style={styles.offer}>
       <StepSubheading>{REMOTE_OFFER}</StepSubheading>
       <Radios
         options={REMOTE_TOO}
@@ -70,3 +70,5 @@ export const LessonPlaceStep = () => {
     </StepScreen>
   );
 };
+
+const styles = StyleSheet.create({ offer: { marginTop: 20 } });

@@ -6,16 +6,28 @@ import { useMoveOn } from './useMoveOn';
 
 /** The first question. */
 export const SearchSubjectStep = () => {
-  const { items, searchTerm, chosen, loading, controls } = useSelector(({ createOrder }) => ({
+  const { items, searchTerm, chosen, loading, error, controls } = useSelector(({ createOrder }) => ({
     items: createOrder.state.searchSubjects,
     searchTerm: createOrder.state.searchSubjectsSearchTerm,
     chosen: createOrder.state.searchSubject,
     loading: createOrder.state.loadingSearchSubjects,
+    error: createOrder.state.errorLoadingSearchSubjects,
     controls: createOrder.searchSubjectControls,
   }));
   const pick = useMoveOn(controls.setSearchSubject);
   return (
-    <StepScreen step={Step.SearchSubject} heading="Какой предмет Вас интересует?">
+    <StepScreen
+      step={Step.SearchSubject}
+      heading="Какой предмет Вас интересует?"
+      // Subjects that are there can be chosen all the same.
+      failure={
+        !!error &&
+        !items.length && {
+          message: 'Не удалось загрузить предметы.',
+          onRetry: () => controls.loadSearchSubjects(searchTerm),
+        }
+      }
+    >
       <ListWithTextInput
         scrollEnabled={false}
         textInputPlaceholder="поиск, например ЕГЭ химия"

@@ -40,13 +40,27 @@ const HEADING = 'Показать репетиторов рядом с ваши�
 
 /** Only whoever wants teachers nearby has to tell where he lives. */
 export const ShowTeachersNearbyPupilAddressStep = () => {
-  const { answer, setAnswer } = useSelector(({ createOrder }) => ({
+  const { answer, hasFailed, searchTerm, areaId, controls } = useSelector(({ createOrder }) => ({
     answer: createOrder.state.orderParamsAdditionalPropertiesObject.showTeachersNearbyPupil.value,
-    setAnswer: createOrder.showTeachersNearbyPupilAddressControls.setShowTeachersNearbyPupil,
+    hasFailed: !!createOrder.state.errorLoadingPupilAddresses && !createOrder.state.pupilAddresses.length,
+    searchTerm: createOrder.state.pupilAddressSearchTerm,
+    areaId: createOrder.state.orderParams.areaId,
+    controls: createOrder.showTeachersNearbyPupilAddressControls,
   }));
+  const setAnswer = controls.setShowTeachersNearbyPupil;
   const setAnswerAndMoveOn = useMoveOn(setAnswer);
   return (
-    <StepScreen step={Step.ShowTeachersNearbyPupilAddress} heading={HEADING}>
+    <StepScreen
+      step={Step.ShowTeachersNearbyPupilAddress}
+      heading={HEADING}
+      failure={
+        hasFailed &&
+        answer === YesNo.YES && {
+          message: 'Не удалось загрузить адреса.',
+          onRetry: () => controls.loadPupilAddresses(searchTerm, areaId),
+        }
+      }
+    >
       <View style={useMediaQuery(mediaQueries).select(widths)}>
         <View role="radiogroup" aria-label={HEADING}>
           <Radios

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { createSandbox } from '../../../../../sandbox';
+import { openScreen } from '../../../../../sandbox/openScreen';
+import { useSelector } from '../../../../app/store';
+import Quiz from '../Quiz';
+import { useWizardLoads } from '../useWizardLoads';
+
+const Wizard = () => {
+  const reset = useSelector(({ createOrder }) => createOrder.orderControls.reset);
+  // The store outlives a test.
+  useEffect(() => reset, [reset]);
+  useWizardLoads();
+  return <Quiz />;
+};
+
+const question = (text: string) => page.getByRole('heading', { name: text });
+
+test('questions are answered by keyboard; a failed list is loaded again, and with nothing to choose the next one comes', async () => {
+  const sandbox = createSandbox();
+  sandbox.always('/api/subjects/divisions', { status: 500 });
+  await openScreen(Wizard, { width: 390, sandbox });
+  const pressOn = async (role: 'button' | 'radio', name: string) => {
+    const target = page.getByRole(role, { name, exact: true });
+    await expect.element(target).toBeVisible();
+    while (document.activeElement !== target.element()) await userEvent.tab();
+    await userEvent.keyboard('{Enter}');
+  };
+
+  await pressOn('button', 'Физика');
+  await expect.element(question('Кто будет заниматься')).toBeVisible();
+  await pressOn('radio', '9 класс');
+  await expect.element(question('Как Вас зовут?')).toBeVisible();
+  await page.getByPlaceholder('укажите имя').fill('Анна');
+  await pressOn('radio', 'нет');
+  await pressOn('button', 'Продолжить');
+
+  await expect.element(question('Уточните раздел предмета')).toBeVisible();
+  sandbox.always('/api/subjects/divisions', {});
+  await pressOn('button', 'Повторить попытку');
+  await expect.element(question('Какая цель занятий?')).toBeVisible();
+});
