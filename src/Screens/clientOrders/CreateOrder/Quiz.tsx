@@ -1,19 +1,20 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
-import { KeyboardAvoidingView, type StyleSets, useMediaQuery } from '../../../ui';
+import { KeyboardAvoidingView, type StyleSets, useMediaQuery, useScrollToView } from '../../../ui';
 import { StepSwitch } from './StepSwitch';
 import { Steps } from './Steps';
+import { ScrollToView } from './scrollToView';
 
 /** The wizard's questions, one at a time. */
 const Quiz = () => {
   const { navigate, isFocused } = useNavigation();
   const isCreated = useSelector(({ createOrder }) => !!createOrder.state.createOrderResponse);
   const margins = useMediaQuery(mediaQueries).select(contentMargins);
-  const scroll = useRef<ScrollView>(null);
-  const scrollToTop = useCallback(() => scroll.current?.scrollTo({ y: 0, animated: false }), []);
+  const { scrollViewRef, scrollToView } = useScrollToView({ offset: 20 });
+  const scrollToTop = useCallback(() => scrollViewRef.current?.scrollTo({ y: 0, animated: false }), [scrollViewRef]);
 
   // The teachers may have been opened while the order was being sent, and the buttons between the two are off now.
   useEffect(() => {
@@ -22,8 +23,14 @@ const Quiz = () => {
 
   return (
     <KeyboardAvoidingView>
-      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, margins]}>
-        <Steps onNewStep={scrollToTop} />
+      <ScrollView
+        ref={scrollViewRef}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, margins]}
+      >
+        <ScrollToView value={scrollToView}>
+          <Steps onNewStep={scrollToTop} />
+        </ScrollToView>
       </ScrollView>
       {!isCreated && (
         <View style={margins}>

@@ -1,8 +1,10 @@
+import { use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { LessonPlace } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { getLessonPlace, hasLessonPlace, isRemoteLessonPlace } from '../../../../orderParams';
+import { ScrollToView } from '../scrollToView';
 import { CountedOption, getCount } from './CountedOption';
 import { type RadioOption, Radios } from './Radios';
 import { StepScreen } from './StepScreen';
@@ -30,12 +32,23 @@ const REMOTE_TOO: readonly RadioOption<boolean>[] = [
 
 const REMOTE_OFFER = 'Будет больше предложений при выборе дистанционных занятий. Рассмотрите?';
 
-type RemoteOfferProps = { lessonPlace: LessonPlace; onSetLessonPlace: (lessonPlace: LessonPlace) => void };
+type RemoteOfferProps = {
+  lessonPlace: LessonPlace;
+  onSetLessonPlace: (lessonPlace: LessonPlace) => void;
+  /** It wasn't there when the question came. */
+  isNew: boolean;
+};
 
-const RemoteOffer = ({ lessonPlace, onSetLessonPlace }: RemoteOfferProps) => {
+const RemoteOffer = ({ lessonPlace, onSetLessonPlace, isNew }: RemoteOfferProps) => {
   const isRemote = isRemoteLessonPlace(lessonPlace);
+  const scrollToView = use(ScrollToView);
+  const view = useRef<View>(null);
+  // It comes in answer to a press on the button below, and would be out of sight on a small phone.
+  useEffect(() => {
+    if (isNew) scrollToView(view.current);
+  }, [isNew, scrollToView]);
   return (
-    <View role="radiogroup" aria-label={REMOTE_OFFER} style={styles.offer}>
+    <View ref={view} role="radiogroup" aria-label={REMOTE_OFFER} style={styles.offer}>
       <StepSubheading>{REMOTE_OFFER}</StepSubheading>
       <Radios
         options={REMOTE_TOO}
@@ -54,6 +67,7 @@ export const LessonPlaceStep = () => {
     showOffer: createOrder.state.showRemoteLessonPlaceOffer,
     setLessonPlace: createOrder.lessonPlaceControls.setLessonPlace,
   }));
+  const [wasOffered] = useState(showOffer);
   return (
     <StepScreen step={Step.LessonPlace} heading="Где будете заниматься?" loading={loading}>
       {PLACES.map(({ place, label, countName }) => (
@@ -66,7 +80,7 @@ export const LessonPlaceStep = () => {
           onPress={() => setLessonPlace(press(lessonPlace, place))}
         />
       ))}
-      {showOffer && <RemoteOffer lessonPlace={lessonPlace} onSetLessonPlace={setLessonPlace} />}
+      {showOffer && <RemoteOffer lessonPlace={lessonPlace} onSetLessonPlace={setLessonPlace} isNew={!wasOffered} />}
     </StepScreen>
   );
 };
