@@ -1,6 +1,7 @@
 import { apiVersion, HOST, isOurServer, version } from '../app/config';
 import { type FileToSend, type RequestResult, requestNew } from './request';
-import { parsedOrThrow } from './wrapper';
+import { isRefusal } from './request/result';
+import { doneOrThrow } from './wrapper';
 
 type Uploads = { lessonId: number; attachments: FileToSend[] };
 
@@ -33,14 +34,15 @@ export const uploadHometaskAttachments = ({ lessonId, attachments }: Uploads) =>
 export const uploadHometaskAttachmentsMW = async (requestParams: Uploads) => {
   if (requestParams.attachments.length === 0) return undefined;
   const response = await uploadAttachments(requestParams);
-  if (response.every(({ ok }) => ok)) return response.map((result) => result.json());
+  if (response.every((result) => result.ok && !isRefusal(result.json())))
+    return response.map((result) => result.json());
   throw new Error('Произошла ошибка при загрузке вложений для ДЗ', { cause: { requestParams, response } });
 };
 
 export const deleteLessonAttachment = ({ id }: { id: number }) =>
   requestNew({ url: `/api/teacher/lessons/attachment/${id}`, method: 'DELETE' });
 
-export const deleteLessonAttachmentMW = parsedOrThrow(deleteLessonAttachment, 'Ошибка при уджалении вложения к ДЗ');
+export const deleteLessonAttachmentMW = doneOrThrow(deleteLessonAttachment, 'Ошибка при уджалении вложения к ДЗ');
 
 /** Where a file lies: an address of its own, or a path on the cabinet's server. */
 export const getAttachmentScr = (url: string) => (url.includes(':/') ? url : HOST + url);

@@ -182,7 +182,7 @@ it('keeps the lesson when a file fails, and sends only that file again', async (
   pick('а.txt', 'б.txt', 'в.txt');
   await attachFromGallery();
   sandbox.next(UPLOAD, {});
-  sandbox.next(UPLOAD, { status: 500 });
+  sandbox.next(UPLOAD, { refuse: { errorMessage: 'Файл слишком большой' } });
   expect(await saveLesson()).toBeUndefined();
   expect(form().notUploadedAttachments.map(({ file }) => file.name)).toEqual(['б.txt']);
   expect(form().attachments.map(({ name }) => name)).toEqual(['а.txt', 'в.txt']);
