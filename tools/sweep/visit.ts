@@ -19,11 +19,16 @@ export const UNCAUGHT = 'Uncaught: ';
 
 const ROLES = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'option', 'menuitem'] as const;
 
-const thingToPress = (page: Page, name: string) =>
-  ROLES.map((role) => page.getByRole(role, { name }))
-    .reduce((one, other) => one.or(other))
-    .filter({ visible: true })
-    .first();
+/** What has just this name, before what merely contains it. */
+const thingToPress = async (page: Page, name: string) => {
+  const named = (exact: boolean) =>
+    ROLES.map((role) => page.getByRole(role, { name, exact }))
+      .reduce((one, other) => one.or(other))
+      .filter({ visible: true })
+      .first();
+  await named(false).waitFor();
+  return named((await named(true).count()) > 0);
+};
 
 const FIELDS = ['textbox', 'searchbox', 'combobox', 'spinbutton'] as const;
 
@@ -64,7 +69,7 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
     open: () => page.goto(at, { waitUntil: 'commit' }),
     take: async (step: Step) => {
       if ('into' in step) return type(page, step.into, step.type);
-      const thing = thingToPress(page, step.press);
+      const thing = await thingToPress(page, step.press);
       const box = await thing.boundingBox();
       if (box) lastPress = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
       await thing.click();

@@ -7,14 +7,13 @@ export default {
   'Schedule, a day': { ...schedule, steps: [{ press: 'показать день' }, { press: 'показать неделю' }] },
   EditLesson: {
     ...schedule,
-    steps: [
-      { press: 'Добавить' },
-      { press: 'Добавить занятие' },
-      { type: 'Параграф 5', into: 'Домашнее задание' },
-      { press: 'выберите ученика' },
-    ],
+    steps: [{ press: 'Добавить' }, { press: 'Добавить занятие' }, { press: 'выберите ученика' }],
   },
-  'EditLesson, of a pupil': { as: 2, at: '/teacher/pupil/202', steps: [{ press: 'Запланировать' }] },
+  'EditLesson, of a pupil': {
+    as: 2,
+    at: '/teacher/pupil/202',
+    steps: [{ press: 'Запланировать' }, { type: 'Параграф 5', into: 'Домашнее задание' }],
+  },
   EditEvent: {
     ...schedule,
     steps: [
