@@ -174,6 +174,21 @@ it('leaves the form alone that was opened before the reply, but tells of the les
   expect(told).toMatchObject([['edited', { id: lesson.id, hometask: 'Старое' }]]);
 });
 
+it('shows what is being saved when the lesson is opened again before the reply', async () => {
+  const { open, initialize, setHometask, saveLesson, form } = start();
+  const lesson = await storedLesson();
+  const close = await open(lesson);
+  setHometask('Параграф 5');
+  const reply = hold(EDIT);
+  const saving = saveLesson();
+  close();
+  initialize(lesson);
+  reply();
+  await saving;
+  await vi.waitFor(() => expect(form().requestLessonCourse).toBe(false));
+  expect(form().hometask).toBe('Параграф 5');
+});
+
 it('keeps the lesson when a file fails, and sends only that file again', async () => {
   const { open, setLessonCourse, setLessonTime, attachFromGallery, saveLesson, form } = start();
   await open();

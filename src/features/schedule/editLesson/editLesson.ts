@@ -63,6 +63,9 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     attachments: lesson.attachments.filter(({ id }) => !deletedFiles.has(id)),
   });
 
+  /** Saves under way, by their lesson: opened again meanwhile, it would show, and save anew, what it was before. */
+  const saves = new Map<number, Promise<Lesson | undefined>>();
+
   /** The lesson as the server has it now: the schedule and the pupil's profile take it over, whatever is open here. */
   const takeStored = (own: Visit, stored: Lesson) => {
     const event = own.lesson ? TeacherScheduleEvents.EDIT_LESSON : TeacherScheduleEvents.CREATE_LESSON;
@@ -77,8 +80,11 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     const own = visit;
     setState({ ...getFormOf(record), requestLessonCourse: true });
     try {
+      const saved = isStored(record) ? await saves.get(record.id) : undefined;
       const course = await getLessonCourseFullMW({ lessonCourseId: id });
-      if (own.isOpen()) setState(getFormOf({ ...record, course }));
+      if (!own.isOpen()) return;
+      own.lesson = saved ?? own.lesson;
+      setState(getFormOf({ ...record, ...saved, course }));
     } catch (error) {
       if (own.isOpen()) setState({ requestLessonCourse: false, requestLessonCourseError: true });
       emit(AppEvents.LOG_ERROR, error);
@@ -203,9 +209,18 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       if (validity) setState({ validity });
       if (validity || !hasCourseAndTime(form)) return undefined;
       let saved: Saved | undefined;
-      await send('saveLessonRequest', async (own) => {
+      const own = visit;
+      const sending = send('saveLessonRequest', async () => {
         saved = await store(own, form);
       });
+      if (own.lesson) {
+        const { id } = own.lesson;
+        const newest = sending.then(() => own.lesson);
+        saves.set(id, newest);
+        await newest;
+        saves.delete(id);
+      }
+      await sending;
       return saved;
     },
 
