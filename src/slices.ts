@@ -1,5 +1,6 @@
 import type { SliceTable } from './app/store';
 import { useBellMessages } from './features/bellMessages';
+import { useClientOrder } from './features/clientOrders/clientOrder';
 import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useCreateOrder } from './features/clientOrders/createOrder';
 import { usePupilProfile } from './features/lessonCourses/pupilProfile';
@@ -33,6 +34,7 @@ export const slices: SliceTable = {
   teacherRequests: useTeacherRequests,
   reports: useReports,
   clientOrders: useClientOrders,
+  clientOrder: useClientOrder,
   createOrder: useCreateOrder,
   bellMessages: useBellMessages,
 };

@@ -145,7 +145,9 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
   },
 ];
 
-export const clientRoutes: Route<CabinetStackOptions>[] = [];
+export const clientRoutes: Route<CabinetStackOptions>[] = [
+  { name: Screens.ClientOrder, component: screen(() => import('./clientOrder')), options: { title: 'Заявка' } },
+];
 
 const startRoute = {
   name: Screens.MobileAppMainScreen,

@@ -67,13 +67,17 @@ const TopTabNavigator = (props: NavigatorProps<TopTabOptions>) => {
 
 type TopTabRoute = { name: Screens; component: ComponentType; options?: TopTabOptions };
 
-/** A screen with sections: a row of tab buttons above the open one. */
+/** A screen with sections: a row of tab buttons above the open one. Those named as disabled can't be opened. */
 export const createTopTabs = (routes: readonly TopTabRoute[]) => {
   const Tabs = createNavigator(TopTabNavigator);
-  return () => (
+  return ({ disabled = [] }: { disabled?: readonly Screens[] }) => (
     <Tabs.Navigator>
-      {routes.map((route) => (
-        <Tabs.Screen key={route.name} {...route} />
+      {routes.map(({ options, ...route }) => (
+        <Tabs.Screen
+          key={route.name}
+          {...route}
+          options={{ tabHeaderButtonDisabled: disabled.includes(route.name), ...options }}
+        />
       ))}
     </Tabs.Navigator>
   );

@@ -1,0 +1,3 @@
+const ClientOrderCatalog = () => null;
+
+export default ClientOrderCatalog;

@@ -1,0 +1,3 @@
+const ClientOrderConditions = () => null;
+
+export default ClientOrderConditions;

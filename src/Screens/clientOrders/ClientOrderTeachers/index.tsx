@@ -1,0 +1,3 @@
+const ClientOrderTeachers = () => null;
+
+export default ClientOrderTeachers;

@@ -1,0 +1,2 @@
+export { useClientOrder } from './clientOrder';
+export { ClientOrderDisplayedConditionsPropName } from './displayedConditions';

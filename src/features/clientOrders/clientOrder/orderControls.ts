@@ -1,0 +1,97 @@
+import { cancelOrderMiddleware, getOrderMiddleware, hideOrderMW, showOrderMW } from '../../../api';
+import { AppEvents, ClientOrderEvents, emit } from '../../../app/events';
+import type { AdditionalOrderStatusCode } from '../../../enums';
+import { parseOrderParamsAdditionalProperties } from '../../../orderParams';
+import { getOrderDisplayedConditions } from './displayedConditions';
+import type { ClientOrderState, GetClientOrderState, SetClientOrderState } from './state';
+import { tellRefusal, type Visit } from './visit';
+
+const withRequestsEnabled = (isRequestsEnabled: boolean) => (state: ClientOrderState) => ({
+  ...state,
+  order: state.order && { ...state.order, isRequestsEnabled },
+});
+
+type OrderControls = {
+  getState: GetClientOrderState;
+  setState: SetClientOrderState;
+  visit: Visit;
+  /** Forgets the open order with all that belongs to it. */
+  reset: () => void;
+};
+
+/** The open order itself. */
+export const createOrderControls = ({ getState, setState, visit, reset }: OrderControls) => {
+  const load = visit.createLoad();
+
+  const loadOrder = async (orderId: number) => {
+    if (getState().errorLoadingOrder) return;
+    const isCurrent = load.start();
+    setState({ loadingOrder: true });
+    try {
+      const { success, order, errorMessage } = await getOrderMiddleware({ orderId }, { abortUnfinished: true });
+      if (!isCurrent()) return;
+      if (!success || !order) {
+        setState({ loadingOrder: false });
+        tellRefusal(errorMessage);
+        return;
+      }
+      const orderParamsAdditionalPropertiesObject = parseOrderParamsAdditionalProperties({
+        orderParamsAdditionalProperties: order.properties,
+      });
+      setState({
+        loadingOrder: false,
+        order,
+        orderLoaded: true,
+        orderParamsAdditionalPropertiesObject,
+        orderDisplayedConditions: getOrderDisplayedConditions({ order, orderParamsAdditionalPropertiesObject }),
+      });
+    } catch (error) {
+      if (isCurrent()) setState({ loadingOrder: false, errorLoadingOrder: error });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  return {
+    /** Whatever is left of another order goes. */
+    setOrderId: (orderId: number) => {
+      if (getState().orderId === orderId) return;
+      reset();
+      setState({ orderId });
+    },
+
+    reset,
+    loadOrder,
+
+    retryLoadOrder: (orderId: number) => {
+      setState({ errorLoadingOrder: undefined });
+      return loadOrder(orderId);
+    },
+
+    cancelOrder: async (cancellation: { orderId: number; additionalOrderStatusCode: AdditionalOrderStatusCode }) => {
+      const isDone = await visit.press({
+        toFlags: (loadingCancelOrder, errorLoadingCancelOrder) => ({ loadingCancelOrder, errorLoadingCancelOrder }),
+        request: () => cancelOrderMiddleware(cancellation),
+      });
+      if (isDone) emit(ClientOrderEvents.CANCEL_ORDER, cancellation.orderId);
+    },
+
+    /** Takes no more responses. */
+    hideOrder: async (orderId: number) => {
+      const isDone = await visit.press({
+        toFlags: (loadingHideOrder, errorLoadingHideOrder) => ({ loadingHideOrder, errorLoadingHideOrder }),
+        request: () => hideOrderMW({ orderId }),
+        withReply: withRequestsEnabled(false),
+      });
+      if (isDone) emit(ClientOrderEvents.HIDE_ORDER, orderId);
+    },
+
+    showOrder: async (orderId: number) => {
+      const isDone = await visit.press({
+        toFlags: (loadingShowOrder, errorLoadingShowOrder) => ({ loadingShowOrder, errorLoadingShowOrder }),
+        request: () => showOrderMW({ orderId }),
+        withReply: withRequestsEnabled(true),
+      });
+      if (isDone) emit(ClientOrderEvents.SHOW_ORDER, orderId);
+    },
+  };
+};

@@ -1,0 +1,252 @@
+import {
+  addTeacherToPreferredMiddleware,
+  addTeacherToUnsuitableForClientMiddleware,
+  appointTeacherMW,
+  getClientOrderUpdateMW,
+  getOrderTeachersMW,
+  getTeacherFullMW,
+  markTeacherRequestsAsViewedMW,
+  type OrderAndTeacher,
+  type OrderRelatedTeacher,
+  removeTeacherFromPreferredMiddleware,
+  removeTeacherFromUnsuitableForClientMiddleware,
+} from '../../../api';
+import { dayjs } from '../../../app/dates';
+import { AppEvents, ClientOrderEvents, emit } from '../../../app/events';
+import { CommonRemoteApiErrors } from '../../../enums';
+import type { ClientOrderState, GetClientOrderState, SetClientOrderState } from './state';
+import {
+  getOrderTeachersCellPhoneMap,
+  getOrderTeachersLastRelevanceDate,
+  markTeacherRequestsAsViewed,
+  mergeTeachers,
+  removeTeacherAvailability,
+  removeTeachersAvailability,
+  updateCatalogTeachers,
+  updateOrderTeachers,
+  updateTeacher,
+} from './teacherLists';
+import { showOrderTeachersToasts } from './teacherToasts';
+import type { Visit } from './visit';
+
+const onlyLatest = { abortUnfinished: true };
+
+/** What a reply to an action tells of its teacher, wherever he stands. */
+const withTeacher = (state: ClientOrderState, changed: OrderRelatedTeacher): ClientOrderState => {
+  const orderTeachers = updateOrderTeachers(state.orderTeachers, changed);
+  return {
+    ...state,
+    orderTeachers,
+    catalogTeachers: updateCatalogTeachers(state.catalogTeachers, changed),
+    teacher: updateTeacher(state.teacher, changed),
+    orderTeachersLastRelevanceDate: getOrderTeachersLastRelevanceDate(orderTeachers),
+  };
+};
+
+/** A refused exchange of contacts can tell that this teacher, or any, can't be had. */
+const withoutAvailability = (
+  state: ClientOrderState,
+  errorCode: CommonRemoteApiErrors,
+  teacherId: number,
+): ClientOrderState => {
+  const { orderTeachers, catalogTeachers } = state;
+  if (errorCode === CommonRemoteApiErrors.TeacherNotAvailable)
+    return {
+      ...state,
+      orderTeachers: removeTeacherAvailability(orderTeachers, teacherId),
+      catalogTeachers: removeTeacherAvailability(catalogTeachers, teacherId),
+    };
+  if (errorCode === CommonRemoteApiErrors.ClientMaxAvailableAppointmentsNumExceeded)
+    return {
+      ...state,
+      orderTeachers: removeTeachersAvailability(orderTeachers),
+      catalogTeachers: removeTeachersAvailability(catalogTeachers),
+    };
+  return state;
+};
+
+type ActionReply = {
+  success: boolean;
+  errorMessage: string;
+  errorCode: CommonRemoteApiErrors;
+  teacher: OrderRelatedTeacher | null;
+};
+
+/** The teachers tied to the order, what the client does with them, and the open card of one. */
+export const createOrderTeachersControls = (
+  getState: GetClientOrderState,
+  setState: SetClientOrderState,
+  visit: Visit,
+) => {
+  const listLoad = visit.createLoad();
+  const refreshLoad = visit.createLoad();
+  const checkLoad = visit.createLoad();
+  const cardLoad = visit.createLoad();
+  let actionsDone = 0;
+
+  /** A list asked for before an action ended would take back what that brought, the teacher's phone number too. */
+  const getTeachersAfterActions = async (orderId: number): Promise<OrderRelatedTeacher[]> => {
+    const actionsBefore = actionsDone;
+    const teachers = await getOrderTeachersMW({ orderId }, onlyLatest);
+    return actionsDone === actionsBefore ? teachers : getTeachersAfterActions(orderId);
+  };
+
+  const loadOrderTeachers = async (orderId: number) => {
+    const { loadingOrderTeachers, errorLoadingOrderTeachers } = getState();
+    if (loadingOrderTeachers || errorLoadingOrderTeachers) return;
+    const isCurrent = listLoad.start();
+    setState({ loadingOrderTeachers: true });
+    try {
+      const orderTeachers = await getTeachersAfterActions(orderId);
+      if (!isCurrent()) return;
+      setState({
+        loadingOrderTeachers: false,
+        orderTeachers,
+        orderTeachersLoaded: true,
+        orderTeachersLastRelevanceDate: getOrderTeachersLastRelevanceDate(orderTeachers),
+        orderTeachersCellPhoneMap: getOrderTeachersCellPhoneMap(orderTeachers),
+      });
+    } catch (error) {
+      if (isCurrent()) setState({ loadingOrderTeachers: false, errorLoadingOrderTeachers: error });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const refreshOrderTeachers = async (orderId: number) => {
+    if (getState().errorRefreshingOrderTeachers) return;
+    const isCurrent = refreshLoad.start();
+    setState({ refreshingOrderTeachers: true });
+    try {
+      const orderTeachers = await getTeachersAfterActions(orderId);
+      if (!isCurrent()) return;
+      showOrderTeachersToasts({
+        oldTeachers: getState().orderTeachers,
+        newTeachers: orderTeachers,
+        onPressToast: () => emit(ClientOrderEvents.PRESS_ORDER_TEACHER_TOAST),
+      });
+      setState((state) => ({
+        ...state,
+        refreshingOrderTeachers: false,
+        catalogTeachers: mergeTeachers(state.catalogTeachers, orderTeachers),
+        orderTeachers,
+        orderTeachersCellPhoneMap: getOrderTeachersCellPhoneMap(orderTeachers),
+      }));
+    } catch (error) {
+      if (isCurrent()) setState({ refreshingOrderTeachers: false, errorRefreshingOrderTeachers: error });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  /** What changed in the minute of the last known change counts as known. */
+  const isNews = (date: string) => {
+    const { orderTeachersLastRelevanceDate: known } = getState();
+    return !known || dayjs(date).startOf('minute').isAfter(known);
+  };
+
+  const loadTeachersOrderLastRelevanceDate = async (orderId: number) => {
+    if (getState().errorLoadingOrderTeachersLastRelevanceDate) return;
+    const isCurrent = checkLoad.start();
+    setState({ loadingOrderTeachersLastRelevanceDate: true });
+    try {
+      const { lastRelevanceDate } = await getClientOrderUpdateMW({ orderId }, onlyLatest);
+      if (!isCurrent()) return;
+      setState({ loadingOrderTeachersLastRelevanceDate: false });
+      if (!lastRelevanceDate || !isNews(lastRelevanceDate)) return;
+      setState({ orderTeachersLastRelevanceDate: dayjs(lastRelevanceDate).toISOString() });
+      await refreshOrderTeachers(orderId);
+    } catch (error) {
+      if (isCurrent())
+        setState({ loadingOrderTeachersLastRelevanceDate: false, errorLoadingOrderTeachersLastRelevanceDate: error });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const loadTeacher = async (teacherId: number, orderId: number) => {
+    if (getState().errorLoadingTeacher) return;
+    const isCurrent = cardLoad.start();
+    setState({ loadingTeacher: true });
+    try {
+      const teacher = await getTeacherFullMW({ id: teacherId, orderId }, onlyLatest);
+      if (isCurrent()) setState({ loadingTeacher: false, teacher: teacher ?? undefined });
+    } catch (error) {
+      if (isCurrent()) setState({ loadingTeacher: false, errorLoadingTeacher: error });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const acting = (request: (ids: OrderAndTeacher) => Promise<ActionReply>) => async (ids: OrderAndTeacher) => {
+    await visit.press({
+      toFlags: (loadingOrderTeachersAction, errorLoadingOrderTeachersAction) => ({
+        loadingOrderTeachersAction,
+        errorLoadingOrderTeachersAction,
+      }),
+      request: async () => {
+        const reply = await request(ids);
+        actionsDone += 1;
+        return { ...reply, success: reply.success && !!reply.teacher };
+      },
+      withReply: (state, { teacher }) => (teacher ? withTeacher(state, teacher) : state),
+      withRefusal: (state, { errorCode }) => withoutAvailability(state, errorCode, ids.teacherId),
+    });
+  };
+
+  return {
+    loadOrderTeachers,
+    retryLoadOrderTeachers: (orderId: number) => {
+      setState({ errorLoadingOrderTeachers: undefined });
+      return loadOrderTeachers(orderId);
+    },
+
+    refreshOrderTeachers,
+    retryRefreshOrderTeachers: (orderId: number) => {
+      setState({ errorRefreshingOrderTeachers: undefined });
+      return refreshOrderTeachers(orderId);
+    },
+
+    /** Refreshes the order's teachers when the server tells of a later change than is known. */
+    loadTeachersOrderLastRelevanceDate,
+    retryLoadTeachersOrderLastRelevanceDate: (orderId: number) => {
+      setState({ errorLoadingOrderTeachersLastRelevanceDate: undefined });
+      return loadTeachersOrderLastRelevanceDate(orderId);
+    },
+
+    /** Exchanges contacts. */
+    appointTeacher: acting(appointTeacherMW),
+    /** Invites the teacher to the order. */
+    addTeacherToPreferred: acting(addTeacherToPreferredMiddleware),
+    removeTeacherFromPreferred: acting(removeTeacherFromPreferredMiddleware),
+    addTeacherToUnsuitableForClient: acting(addTeacherToUnsuitableForClientMiddleware),
+    removeTeacherFromUnsuitableForClient: acting(removeTeacherFromUnsuitableForClientMiddleware),
+
+    /** The whole record of one teacher, for his card. */
+    loadTeacher,
+    retryLoadTeacher: (teacherId: number, orderId: number) => {
+      setState({ errorLoadingTeacher: undefined });
+      return loadTeacher(teacherId, orderId);
+    },
+    resetTeacher: () => {
+      cardLoad.cancel();
+      setState({ teacher: undefined, loadingTeacher: false, errorLoadingTeacher: undefined });
+    },
+
+    /** Takes the ids of the responses that the client has seen. */
+    markTeacherRequestsAsViewed: async (requestIds: readonly number[]) => {
+      const isCurrent = visit.watch();
+      setState({ markingTeacherRequestsAsViewed: true, errorMarkingTeacherRequestsAsViewed: undefined });
+      try {
+        await markTeacherRequestsAsViewedMW({ requestIds });
+        if (!isCurrent()) return;
+        setState((state) => ({
+          ...state,
+          markingTeacherRequestsAsViewed: false,
+          catalogTeachers: markTeacherRequestsAsViewed(state.catalogTeachers, requestIds),
+          orderTeachers: markTeacherRequestsAsViewed(state.orderTeachers, requestIds),
+        }));
+      } catch (error) {
+        if (isCurrent())
+          setState({ markingTeacherRequestsAsViewed: false, errorMarkingTeacherRequestsAsViewed: error });
+        emit(AppEvents.LOG_ERROR, error);
+      }
+    },
+  };
+};
