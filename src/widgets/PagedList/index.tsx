@@ -1,4 +1,4 @@
-import { type ReactElement, useRef } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { EmptyView } from '../../ui';
 import { LoadingOrError } from '../LoadingOrError';
@@ -19,13 +19,17 @@ const SCREENFULS = 9;
 const byId = ({ id }: { id: number }) => String(id);
 
 type Passed =
+  | 'columnWrapperStyle'
   | 'contentContainerStyle'
   | 'ItemSeparatorComponent'
   | 'keyboardShouldPersistTaps'
   | 'keyExtractor'
   | 'ListHeaderComponent'
+  | 'numColumns'
+  | 'onViewableItemsChanged'
   | 'refreshControl'
-  | 'style';
+  | 'style'
+  | 'viewabilityConfig';
 
 type PagedListProps<Item> = Pick<FlatListProps<Item>, Passed> & {
   items: Item[];
@@ -38,6 +42,8 @@ type PagedListProps<Item> = Pick<FlatListProps<Item>, Passed> & {
   /** Called at every sight of the end: the slice's list knows whether there is anything to load. Not for a whole list. */
   onLoadNext?: () => void;
   onRetry: () => void;
+  /** Nobody sees the list: it loads nothing until it is seen again. */
+  paused?: boolean;
   /** Of what the list says about itself, for other backgrounds than white. */
   colors?: { empty?: string; message?: string; spinner?: string };
 };
@@ -56,6 +62,7 @@ export const PagedList = <Item extends { id: number }>({
   emptyText,
   onLoadNext,
   onRetry,
+  paused = false,
   colors = {},
   ...list
 }: PagedListProps<Item>) => {
@@ -68,8 +75,13 @@ export const PagedList = <Item extends { id: number }>({
     place.current = { ...place.current, ...now };
     const { offset, visible, content } = place.current;
     const isNear = content - offset - visible < NEAR * visible;
-    if (isNear && lastDrawn.current === items.at(-1)) onLoadNext?.();
+    if (!paused && isNear && lastDrawn.current === items.at(-1)) onLoadNext?.();
   };
+  const lookAgain = useRef(look);
+  lookAgain.current = look;
+  useEffect(() => {
+    if (!paused) lookAgain.current({});
+  }, [paused]);
 
   return (
     <FlatList

@@ -1,8 +1,8 @@
-import { type ComponentType, useCallback, useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import type { TeacherFull } from '../../api';
 import { AvatarVideoEvents, emit } from '../../app/events';
-import { useFocusEffect } from '../../app/navigation';
 import { EmptyView, Spinner } from '../../ui';
+import { useSilenceOnLeave } from '../Avatar';
 import { LoadingOrError } from '../LoadingOrError';
 import { TeacherInfo } from '../TeacherInfo';
 
@@ -19,9 +19,6 @@ const VIDEO_ID_PREFIX = 'teacherInfo';
 /** So long a person looks around before the teacher begins to speak. */
 const PLAY_DELAY = 2000;
 
-/** Names no video: all stop. */
-const stopVideos = () => emit(AvatarVideoEvents.PLAY, 'none');
-
 const unavailable = 'Анкета репетитора недоступна';
 
 /** The body of every screen that shows a teacher's profile. */
@@ -34,8 +31,7 @@ export const TeacherInfoUI = ({ loading, teacher, actionButtons: ActionButtons, 
     return () => clearTimeout(timer);
   }, [shownId]);
 
-  // Nobody should hear a teacher whom another screen covers.
-  useFocusEffect(useCallback(() => stopVideos, []));
+  useSilenceOnLeave();
 
   if (loading) return <Spinner style={{ flex: 1 }} />;
   if (!teacher && onRetry) return <LoadingOrError loading={false} error errorMessage={unavailable} onRetry={onRetry} />;
