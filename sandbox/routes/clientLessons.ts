@@ -1,8 +1,8 @@
 import type { ClientInvite, ClientReviewBody } from '../../src/api/records';
-import { LessonPaymentStatus, TReviewRequestPermission } from '../../src/enums';
+import { LessonPaymentStatus } from '../../src/enums';
 import { byId, byIds } from '../find';
 import { accepted, Missing, Refusal } from '../replies';
-import { type Call, forClient, forPerson, type Route } from '../routing';
+import { type Call, forAnyone, forClient, type Route } from '../routing';
 import { askAboutPayment, beginPayment, paymentSettings } from '../rules/payments';
 import {
   isOver,
@@ -99,14 +99,14 @@ const declineInvite = (call: Client<{ invite: ClientInvite }>) => {
 
 const FEW_LESSONS = 3;
 
+/** A client's new review of a teacher takes the place of his old one. */
 const addReview = (call: Client<ClientReviewBody>) => {
   const { world, person, body } = call;
   const course = coursesOf(call).find(
     ({ orderId, teacherId }) => orderId === body.orderId && teacherId === body.teacherId,
   );
-  const permission = course && reviewPermissionOf(world, course, person);
-  if (permission === TReviewRequestPermission.AlreadyDone) throw new Refusal('Вы уже оставили отзыв о репетиторе.');
-  if (!course || !permission) throw new Refusal('Отзыв можно оставить после первого занятия.');
+  if (!course || !reviewPermissionOf(world, course, person))
+    throw new Refusal('Отзыв можно оставить после первого занятия.');
   const review: Review = {
     ...body,
     id: world.newId(),
@@ -119,6 +119,9 @@ const addReview = (call: Client<ClientReviewBody>) => {
     isConfirmed: false,
     fewLessons: lessonsOf(world, course).filter((lesson) => isOver(world, lesson)).length < FEW_LESSONS,
   };
+  world.reviews = world.reviews.filter(
+    ({ teacherId, clientId }) => teacherId !== review.teacherId || clientId !== person.id,
+  );
   world.reviews.push(review);
   return accepted(toClientReview(review));
 };
@@ -145,7 +148,7 @@ export const clientLessonRoutes: Route[] = [
   forClient.post('/api/invite/decline', declineInvite),
 
   forClient.post('/api/client/review', addReview),
-  forPerson.post('/api/complaint', () => accepted(null)),
+  forAnyone.post('/api/complaint', () => accepted(null)),
 
   forClient.get('/api/payments/lessons', lessons),
   forClient.get('/api/payments/lessons/yookassa/settings', () => paymentSettings),

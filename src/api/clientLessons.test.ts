@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
 import { DARIA } from '../../sandbox/phones';
-import { CommonRemoteApiErrors, LessonPaymentStatus, TReviewRequestPermission } from '../enums';
+import { LessonPaymentStatus, TReviewRequestPermission } from '../enums';
 import * as api from './clientLessons';
 import { getUnpaidLessonsForClientMW } from './schedule';
 import { getTeacherFullMW } from './teacherSearch';
@@ -191,7 +191,7 @@ describe('an invitation', () => {
 });
 
 describe('a review', () => {
-  it('waits for moderation, and is written once', async () => {
+  it('waits for moderation, and a new one takes its place', async () => {
     const { reviewCount } = await getTeacherFullMW({ id: ANNA });
     await api.createClientReviewMW(review);
     expect(sandbox.requests('/api/client/review')).toMatchObject([{ body: { goalAchievement: null } }]);
@@ -200,10 +200,23 @@ describe('a review', () => {
       reviewPermission: { permission: TReviewRequestPermission.AlreadyDone },
     });
     expect(await getTeacherFullMW({ id: ANNA })).toMatchObject({ reviewCount });
-    expect(await api.createClientReviewMW(review)).toMatchObject({
-      success: false,
-      errorCode: CommonRemoteApiErrors.UnexpectedError,
-      errorMessage: 'Вы уже оставили отзыв о репетиторе.',
-    });
+    await api.createClientReviewMW({ ...review, review: 'Еще лучше!' });
+    expect(sandbox.world.reviews.filter(({ clientId, teacherId }) => clientId && teacherId === ANNA)).toMatchObject([
+      { review: 'Еще лучше!' },
+    ]);
   });
+});
+
+it.each([
+  ['/api/invite/acceptClientInvite', async () => api.acceptClientInviteMW({ invite: await inviteOf(INVITED_BY) })],
+  ['/api/invite/decline', async () => api.declineInviteMW({ invite: await inviteOf(INVITED_BY) })],
+  ['/api/complaint', () => api.createComplaintMW(complaint)],
+])('tells a refusal from success: %s', async (path, call) => {
+  sandbox.next(path, { refuse: {} });
+  await expect(call()).rejects.toThrow();
+});
+
+it('takes a complaint from somebody who has not signed in', async () => {
+  connectAs(sandbox);
+  await expect(api.createComplaintMW(complaint)).resolves.toBeUndefined();
 });

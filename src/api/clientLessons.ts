@@ -12,7 +12,7 @@ import type {
   UserInfo,
 } from './records';
 import { type RequestSettings, requestNew } from './request';
-import { listOrThrow, parsedOrThrow, withoutReply, withStatus } from './wrapper';
+import { doneOrThrow, listOrThrow, parsedOrThrow, withoutReply, withStatus } from './wrapper';
 
 export { ComplaintObjectType } from './records';
 
@@ -75,12 +75,12 @@ export const getInvitesForUserMW = parsedOrThrow(
 export const acceptClientInvite = (answer: { invite: ClientInvite }, requestSettings?: RequestSettings) =>
   requestNew<UserInfo>({ url: '/api/invite/acceptClientInvite', method: 'POST', body: answer, requestSettings });
 
-export const acceptClientInviteMW = parsedOrThrow(acceptClientInvite, 'Ошибка принятия приглашения');
+export const acceptClientInviteMW = doneOrThrow(acceptClientInvite, 'Ошибка принятия приглашения');
 
 export const declineInvite = (answer: { invite: ClientInvite }, requestSettings?: RequestSettings) =>
   requestNew({ url: '/api/invite/decline', method: 'POST', body: answer, requestSettings });
 
-export const declineInviteMW = withoutReply(parsedOrThrow(declineInvite, 'Произошла ошибка отказа от приглашения'));
+export const declineInviteMW = withoutReply(doneOrThrow(declineInvite, 'Произошла ошибка отказа от приглашения'));
 
 /* Reviews and complaints */
 
@@ -99,7 +99,7 @@ export const createClientReviewMW = parsedOrThrow(
 export const createComplaint = (complaint: Complaint) =>
   requestNew({ url: '/api/complaint', method: 'POST', body: complaint });
 
-export const createComplaintMW = withoutReply(parsedOrThrow(createComplaint, 'Произошла ошибка при создании жалобы'));
+export const createComplaintMW = withoutReply(doneOrThrow(createComplaint, 'Произошла ошибка при создании жалобы'));
 
 /* Payment for lessons, in the steps of the balance's refill */
 

@@ -53,9 +53,11 @@ export const listOrThrow = <Inputs extends unknown[], Item>(
   failure: Failure<Inputs>,
 ) => parsedOrThrow(endpoint, failure, (body) => !body || Array.isArray(body));
 
-/** For a call that only does something. */
-export const doneOrThrow = <Inputs extends unknown[]>(endpoint: Endpoint<Inputs, unknown>, failure: Failure<Inputs>) =>
-  parsedOrThrow(endpoint, failure, (body) => !isRefusal(body));
+/** For a call that does something, and may be refused with a status that tells of success. */
+export const doneOrThrow = <Inputs extends unknown[], Body>(
+  endpoint: Endpoint<Inputs, Body>,
+  failure: Failure<Inputs>,
+) => parsedOrThrow(endpoint, failure, (body) => !isRefusal(body));
 
 /** A call whose reply reaches the caller in another form. */
 export const converted =

@@ -1,7 +1,7 @@
 import { deactivateTeacherLessonCourseMW } from '../../../api';
 import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import type { SetState } from '../../../app/store';
-import { createFormWork } from '../formWork';
+import { createFormWork } from '../../formWork';
 import type { CourseRecords } from './records';
 import { type GetProfile, type PupilProfileState, pupilProfileInitialState } from './state';
 

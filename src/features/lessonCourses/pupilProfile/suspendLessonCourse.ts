@@ -3,7 +3,7 @@ import { suspendTeacherLessonCourseMW } from '../../../api';
 import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import type { SetState } from '../../../app/store';
 import { writeDayWithZ } from '../../../app/utils';
-import { createFormWork } from '../formWork';
+import { createFormWork } from '../../formWork';
 import type { CourseRecords } from './records';
 import { type GetProfile, type PupilProfileState, pupilProfileInitialState } from './state';
 

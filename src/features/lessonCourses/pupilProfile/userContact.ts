@@ -7,7 +7,7 @@ import {
 import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import type { SetState } from '../../../app/store';
 import { showAlert } from '../../../services';
-import { createFormWork } from '../formWork';
+import { createFormWork } from '../../formWork';
 import type { CourseRecords } from './records';
 import { type GetProfile, type PupilProfileState, pupilProfileInitialState } from './state';
 

@@ -1,5 +1,5 @@
-import { createLatest, onlyNewest } from '../../app/latest';
-import { tellFailedPress } from '../../services';
+import { createLatest, onlyNewest } from '../app/latest';
+import { tellFailedPress } from '../services';
 
 type Form<Flag extends string> = {
   setBusy: (flag: Flag, isBusy: boolean) => void;

@@ -1,0 +1,90 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs } from '../../../../sandbox/connectAs';
+import { DARIA } from '../../../../sandbox/phones';
+import type { ClientInvite } from '../../../api';
+import { bindToasts } from '../../../app/notices';
+import { bindSessionService } from '../../../app/sessionService';
+import { createPlainStore } from '../../../app/store';
+import { createClientInvitesControls, USE_CLIENT_INVITES_STATE } from './clientInvites';
+
+const ACCEPT = '/api/invite/acceptClientInvite';
+const INVITES = '/api/invite/getInvitesForUser';
+
+let sandbox: Sandbox;
+const showToast = vi.fn();
+
+const start = () => {
+  const [getState, setState] = createPlainStore()(USE_CLIENT_INVITES_STATE);
+  return { ...createClientInvitesControls(getState, setState), getState };
+};
+
+const open = async () => {
+  const slice = start();
+  await slice.loadInvites();
+  const [invite] = slice.getState().invites;
+  if (!invite) throw new Error('The client has no invitation');
+  const isBusy = ({ userContactId }: ClientInvite) => slice.getState().invitesLoadingMap[userContactId];
+  return { ...slice, invite, isBusy };
+};
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  connectAs(sandbox, DARIA);
+  bindToasts({ showToast, deleteToast: () => {} });
+});
+
+afterEach(() => {
+  showToast.mockClear();
+  bindToasts();
+  bindSessionService();
+});
+
+it('takes out an invitation once it is accepted, and asks the server only once', async () => {
+  const { acceptInvite, getState, invite, isBusy } = await open();
+  const before = getState().invites;
+  const accepted = acceptInvite(invite);
+  expect(isBusy(invite)).toBe(true);
+  expect(await acceptInvite(invite)).toBeUndefined();
+  expect(await accepted).toMatchObject({ invite, userInfo: { phoneNumber: DARIA } });
+  expect(getState()).toMatchObject({ invites: before.slice(1), isEmpty: false });
+  expect(sandbox.requests(ACCEPT)).toHaveLength(1);
+});
+
+it.each([{ refuse: {} }, { status: 500 }])(
+  'keeps an invitation whose answer failed, and tells so: %j',
+  async (fault) => {
+    const { acceptInvite, getState, invite, isBusy } = await open();
+    sandbox.next(ACCEPT, fault);
+    expect(await acceptInvite(invite)).toBeUndefined();
+    expect(getState().invites).toContainEqual(invite);
+    expect(isBusy(invite)).toBe(false);
+    expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title: 'Ошибка принятия приглашения' }));
+  },
+);
+
+it('takes no notice of replies that come after the tab was left', async () => {
+  const { loadInvites, declineInvite, reset, getState, invite } = await open();
+  const late = [declineInvite(invite), loadInvites()];
+  reset();
+  await Promise.all(late);
+  expect(getState()).toEqual(USE_CLIENT_INVITES_STATE);
+
+  sandbox.next(INVITES, { status: 500 });
+  const failing = loadInvites();
+  reset();
+  await failing;
+  await loadInvites();
+  expect(getState()).toMatchObject({ loadingInvites: false, errorLoadingInvites: undefined });
+});
+
+it('loads nothing after a failure until the retry', async () => {
+  const { loadInvites, retryLoadInvites, getState } = start();
+  sandbox.next(INVITES, { status: 500 });
+  await loadInvites();
+  await loadInvites();
+  expect(sandbox.requests(INVITES)).toHaveLength(1);
+  expect(getState().errorLoadingInvites).toBeInstanceOf(Error);
+  await retryLoadInvites();
+  expect(getState().invites).not.toEqual([]);
+});

@@ -1,0 +1,2 @@
+export { useClientInvites } from './clientInvites';
+export { selectClientInvites } from './selectors';

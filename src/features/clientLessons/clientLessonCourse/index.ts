@@ -1,0 +1,1 @@
+export { useClientLessonCourse } from './clientLessonCourse';

@@ -1,0 +1,98 @@
+import { type ClientLessonCourseData, getLessonCoursesForClientMW } from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
+import { createLatest } from '../../../app/latest';
+import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { createLatchedLoad } from '../latchedLoad';
+
+type ClientLessonCoursesState = {
+  loadingLessonCourse: boolean;
+  errorLoadingLessonCourse?: unknown;
+  loadingLessonCourses: boolean;
+  errorLoadingLessonCourses?: unknown;
+  lessonCourses: ClientLessonCourseData[];
+  /** A part of a teacher's name. */
+  searchTerm: string;
+  isEmpty: boolean;
+};
+
+export const USE_CLIENT_LESSON_COURSES_INITIAL_STATE: ClientLessonCoursesState = {
+  loadingLessonCourse: false,
+  errorLoadingLessonCourse: undefined,
+  loadingLessonCourses: false,
+  errorLoadingLessonCourses: undefined,
+  lessonCourses: [],
+  searchTerm: '',
+  isEmpty: false,
+};
+
+type Courses = readonly ClientLessonCourseData[];
+
+const replace = (courses: Courses, changed?: ClientLessonCourseData) =>
+  courses.map((course) => (changed?.id === course.id ? changed : course));
+
+export const createClientLessonCoursesControls = (
+  getState: () => ClientLessonCoursesState,
+  setState: SetState<ClientLessonCoursesState>,
+) => {
+  const all = createLatchedLoad({
+    hasFailed: () => !!getState().errorLoadingLessonCourses,
+    tell: (loadingLessonCourses, errorLoadingLessonCourses) =>
+      setState({ loadingLessonCourses, errorLoadingLessonCourses }),
+    call: () => getLessonCoursesForClientMW([], { abortUnfinished: true }),
+    take: (lessonCourses) => setState({ lessonCourses, isEmpty: lessonCourses.length === 0 }),
+  });
+
+  const visits = createLatest();
+  let isOpen = visits.start();
+
+  const loadOne = async (id: number, join: (before: Courses, loaded: Courses) => ClientLessonCourseData[]) => {
+    const isStillOpen = isOpen;
+    setState({ loadingLessonCourse: true, errorLoadingLessonCourse: undefined });
+    try {
+      const loaded = await getLessonCoursesForClientMW([id]);
+      if (isStillOpen())
+        setState({ loadingLessonCourse: false, lessonCourses: join(getState().lessonCourses, loaded) });
+    } catch (error) {
+      if (isStillOpen()) setState({ loadingLessonCourse: false, errorLoadingLessonCourse: error });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const loadLessonCourse = async (id: number) => {
+    if (!getState().errorLoadingLessonCourse) await loadOne(id, (before, loaded) => [...loaded, ...before]);
+  };
+
+  return {
+    loadLessonCourses: all.load,
+    retryLoadLessonCourses: all.retry,
+    setSearchTerm: (searchTerm: string) => setState({ searchTerm }),
+
+    /** Puts a course that the list doesn't have before the others. */
+    loadLessonCourse,
+    retryLoadLessonCourse: (id: number) => {
+      setState({ errorLoadingLessonCourse: undefined });
+      return loadLessonCourse(id);
+    },
+    /** Reads a course of the list anew. */
+    updateLessonCourse: (id: number) => loadOne(id, (before, [changed]) => replace(before, changed)),
+
+    reset: () => {
+      all.cancel();
+      isOpen = visits.start();
+      setState(USE_CLIENT_LESSON_COURSES_INITIAL_STATE);
+    },
+  };
+};
+
+/** The client's courses, one with each teacher he studies with. */
+export const useClientLessonCourses = (useStore: UseStore = useLocalStore) => {
+  const [getState, setState] = useStore(USE_CLIENT_LESSON_COURSES_INITIAL_STATE);
+  const controls = useControls(() => createClientLessonCoursesControls(getState, setState));
+  return { state: getState(), controls };
+};
+
+declare module '../../../app/store' {
+  interface Slices {
+    clientLessonCourses: ReturnType<typeof useClientLessonCourses>;
+  }
+}

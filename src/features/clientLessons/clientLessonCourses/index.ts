@@ -1,0 +1,2 @@
+export { useClientLessonCourses } from './clientLessonCourses';
+export { getFilteredByTeacherNameLessonCourses, selectClientLessonCourses } from './selectors';

@@ -1,0 +1,1 @@
+export { type ComplaintSubject, useComplaint } from './complaint';
