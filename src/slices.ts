@@ -1,11 +1,11 @@
 import type { SliceTable } from './app/store';
 import { useBellMessages } from './features/bellMessages';
-import { useClientOrder } from './features/clientOrders/clientOrder';
 import { useClientInvites } from './features/clientLessons/clientInvites';
 import { useClientLessonCourse } from './features/clientLessons/clientLessonCourse';
 import { useClientLessonCourses } from './features/clientLessons/clientLessonCourses';
 import { useClientReview } from './features/clientLessons/clientReview';
 import { useComplaint } from './features/clientLessons/complaint';
+import { useClientOrder } from './features/clientOrders/clientOrder';
 import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useCreateOrder } from './features/clientOrders/createOrder';
 import { usePupilProfile } from './features/lessonCourses/pupilProfile';
