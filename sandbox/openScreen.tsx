@@ -43,6 +43,7 @@ export const openScreen = async (
   const navigation = {
     navigate: vi.fn(),
     replace: vi.fn(),
+    popTo: vi.fn(),
     goBack: vi.fn(),
     setOptions: vi.fn(),
     canGoBack: () => true,

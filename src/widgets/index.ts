@@ -21,6 +21,7 @@ export {
   SpecialitySelect,
   SubjectSelect,
 } from './Lookups';
+export { OnboardingCard } from './OnboardingCard';
 export {
   CommentsSelect,
   DeadlineForExamSelect,

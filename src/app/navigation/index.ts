@@ -42,13 +42,15 @@ type GoTo = <Name extends Screens>(
   ...params: object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>]
 ) => void;
 
-type LibraryNavigation = NavigationProp<ParamListBase> & Pick<StackActionHelpers<ParamListBase>, 'replace'>;
+type LibraryNavigation = NavigationProp<ParamListBase> & Pick<StackActionHelpers<ParamListBase>, 'replace' | 'popTo'>;
 
 type Navigation = Pick<LibraryNavigation, 'goBack' | 'canGoBack' | 'setOptions' | 'isFocused'> & {
   /** A cabinet that lies beneath is returned to. Any other screen comes to the front, as each exists once. */
   navigate: GoTo;
   /** The same, but the page that it is called from goes. */
   replace: GoTo;
+  /** Back to a screen that lies beneath: whatever covers it goes. */
+  popTo: GoTo;
 };
 
 /** How a screen goes elsewhere. */

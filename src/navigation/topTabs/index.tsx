@@ -39,24 +39,29 @@ const TabHeaderButton = ({ title, active, disabled = false, onPress }: TabHeader
 
 const TopTabNavigator = (props: NavigatorProps<TopTabOptions>) => {
   const { tabs, render } = useTabs(props);
+  const focused = tabs.find(({ isFocused }) => isFocused);
+  // An address may name a tab that can't be opened any more.
+  const open = focused?.options.tabHeaderButtonDisabled
+    ? tabs.find(({ options }) => !options.tabHeaderButtonDisabled)
+    : focused;
   return render(
     <View style={styles.column}>
       <View role="tablist" style={styles.buttons}>
-        {tabs.map(({ key, options, isFocused, jump }) => (
+        {tabs.map((tab) => (
           <TabHeaderButton
-            key={key}
-            title={options.title}
-            active={isFocused}
-            disabled={options.tabHeaderButtonDisabled}
-            onPress={jump}
+            key={tab.key}
+            title={tab.options.title}
+            active={tab === open}
+            disabled={tab.options.tabHeaderButtonDisabled}
+            onPress={tab.jump}
           />
         ))}
       </View>
       <View style={styles.column}>
         {tabs
-          .filter(({ options, isFocused }) => isFocused || options.preventDetachIfUnfocused)
+          .filter((tab) => tab === open || tab.options.preventDetachIfUnfocused)
           .map((tab) => (
-            <View key={tab.key} role="tabpanel" style={tab.isFocused ? styles.column : styles.hidden}>
+            <View key={tab.key} role="tabpanel" style={tab === open ? styles.column : styles.hidden}>
               <Suspense fallback={<Spinner style={styles.column} />}>{tab.render()}</Suspense>
             </View>
           ))}

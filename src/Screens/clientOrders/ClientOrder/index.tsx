@@ -1,8 +1,12 @@
 import { type ComponentType, useEffect } from 'react';
+import { ClientOrderEvents, useEvent } from '../../../app/events';
 import { type InnerScreen, Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { OrderState } from '../../../enums';
 import { Spinner } from '../../../ui';
+import { LoadingOrError } from '../../../widgets';
+import { ResultView } from '../../../widgets/ResultView';
+import { useNewsCheck } from './useNewsCheck';
 
 declare module '../../../app/navigation' {
   interface RouteParams {
@@ -15,21 +19,22 @@ declare module '../../../app/navigation' {
 /** The tabs of an order; those named here can't be opened. */
 type Tabs = ComponentType<{ disabled: readonly Screens[] }>;
 
-const getDisabledTabs = (state?: OrderState) => {
+const getDisabledTabs = (state: OrderState) => {
   if (state === OrderState.InProgress) return [];
   if (state === OrderState.Finished) return [Screens.ClientOrderCatalog];
   return [Screens.ClientOrderCatalog, Screens.ClientOrderTeachers];
 };
 
-/** One of the client's own orders: its conditions, the teachers who match it, and those who are tied to it. */
-export const ClientOrder = ({ Tabs }: { Tabs: Tabs }) => {
-  const { setOptions } = useNavigation();
-  const params = useParams<Screens.ClientOrder>();
-  const orderId = Number(params.orderId);
-  const { state, orderControls, catalogControls, orderTeachersControls } = useSelector(
-    ({ clientOrder }) => clientOrder,
+const Order = ({ orderId, Tabs }: { orderId: number; Tabs: Tabs }) => {
+  const { setOptions, popTo } = useNavigation();
+  const { openId, orderState, loadingOrder, orderControls, catalogControls, orderTeachersControls } = useSelector(
+    ({ clientOrder: { state, ...controls } }) => ({
+      openId: state.orderId,
+      orderState: state.order?.state,
+      loadingOrder: state.loadingOrder,
+      ...controls,
+    }),
   );
-  const orderState = state.order?.state;
   const isInProgress = orderState === OrderState.InProgress;
   const hasTeachers = isInProgress || orderState === OrderState.Finished;
 
@@ -47,6 +52,34 @@ export const ClientOrder = ({ Tabs }: { Tabs: Tabs }) => {
     if (isInProgress) catalogControls.loadCatalogTeachers(orderId);
   }, [isInProgress, orderId, catalogControls]);
 
-  if (state.loadingOrder) return <Spinner style={{ flex: 1 }} />;
+  useNewsCheck(orderId);
+  // A teacher's card may lie above.
+  useEvent(ClientOrderEvents.PRESS_ORDER_TEACHER_TOAST, () =>
+    popTo(Screens.ClientOrder, { orderId: String(orderId), screen: Screens.ClientOrderTeachers }),
+  );
+
+  if (loadingOrder || openId !== orderId) return <Spinner style={{ flex: 1 }} />;
+  if (!orderState) {
+    const retry = () => orderControls.retryLoadOrder(orderId);
+    return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке заявки" onRetry={retry} />;
+  }
   return <Tabs disabled={getDisabledTabs(orderState)} />;
+};
+
+/** One of the client's own orders: its conditions, the teachers who match it, and those who are tied to it. */
+export const ClientOrder = ({ Tabs }: { Tabs: Tabs }) => {
+  const { goBack } = useNavigation();
+  const { orderId } = useParams<Screens.ClientOrder>();
+  const id = Number(orderId);
+  if (Number.isInteger(id) && id > 0) return <Order orderId={id} Tabs={Tabs} />;
+  return (
+    <ResultView
+      type="error"
+      title="Упс!"
+      message={`У вас нет заявки с номером ${orderId}`}
+      buttonTitle="Назад"
+      onButtonPress={goBack}
+      containerStyle={{ paddingHorizontal: 25 }}
+    />
+  );
 };

@@ -190,6 +190,16 @@ export const createOrderTeachersControls = (
     });
   };
 
+  const retryRefreshOrderTeachers = (orderId: number) => {
+    setState({ errorRefreshingOrderTeachers: undefined });
+    return refreshOrderTeachers(orderId);
+  };
+
+  const retryLoadTeachersOrderLastRelevanceDate = (orderId: number) => {
+    setState({ errorLoadingOrderTeachersLastRelevanceDate: undefined });
+    return loadTeachersOrderLastRelevanceDate(orderId);
+  };
+
   return {
     loadOrderTeachers,
     retryLoadOrderTeachers: (orderId: number) => {
@@ -198,17 +208,17 @@ export const createOrderTeachersControls = (
     },
 
     refreshOrderTeachers,
-    retryRefreshOrderTeachers: (orderId: number) => {
-      setState({ errorRefreshingOrderTeachers: undefined });
-      return refreshOrderTeachers(orderId);
-    },
+    retryRefreshOrderTeachers,
 
     /** Refreshes the order's teachers when the server tells of a later change than is known. */
     loadTeachersOrderLastRelevanceDate,
-    retryLoadTeachersOrderLastRelevanceDate: (orderId: number) => {
-      setState({ errorLoadingOrderTeachersLastRelevanceDate: undefined });
-      return loadTeachersOrderLastRelevanceDate(orderId);
-    },
+    retryLoadTeachersOrderLastRelevanceDate,
+
+    /** The same again and again: one failure neither ends it nor loses the news that it was about. */
+    checkForNews: (orderId: number) =>
+      getState().errorRefreshingOrderTeachers
+        ? retryRefreshOrderTeachers(orderId)
+        : retryLoadTeachersOrderLastRelevanceDate(orderId),
 
     /** Exchanges contacts. */
     appointTeacher: acting(appointTeacherMW),

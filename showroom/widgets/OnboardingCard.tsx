@@ -1,0 +1,8 @@
+import { OnboardingCard } from '../../src/widgets';
+import type { States } from '../exhibit';
+
+export const states: States = {
+  'first visit': (
+    <OnboardingCard text="Выбирайте репетиторов, с которыми хотите связаться." asyncStorageKey="showroomOnboarding" />
+  ),
+};
