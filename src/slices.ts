@@ -18,6 +18,7 @@ import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
 import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
 import { useReports } from './features/teacherOrders/reports';
 import { useTeacherRequests } from './features/teacherOrders/requests';
+import { useTeacherEdit } from './features/teacherProfile/teacherEdit';
 import { useCatalogVideo } from './features/teacherSearch/catalogVideo';
 import { useFullTeacher } from './features/teacherSearch/fullTeacher';
 
@@ -46,5 +47,6 @@ export const slices: SliceTable = {
   clientReview: useClientReview,
   complaint: useComplaint,
   createOrder: useCreateOrder,
+  teacherEdit: useTeacherEdit,
   bellMessages: useBellMessages,
 };

@@ -78,7 +78,7 @@ const refuseLowPrices = ({ teachingSubjects }: EditableTeacher) => {
 const saveProfile = ({ world, person, teacher, body }: TeacherCall<EditableTeacher>) => {
   refuseLowPrices(body);
   const { firstName, patrName, lastName, photoPathSquareLarge, experience, showOnMap, area, ...profile } = body;
-  person.areaId = area.id;
+  if (area) person.areaId = area.id;
   person.settings.showOnMap = showOnMap;
   teacher.profile = {
     ...profile,

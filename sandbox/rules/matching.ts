@@ -1,5 +1,5 @@
 import type { FilterParams } from '../../src/api/records';
-import { LessonPlace } from '../../src/enums';
+import { LessonPlace, TeacherStatus } from '../../src/enums';
 import { DEFAULT_FILTER_PARAMS } from '../../src/orderParams/constants';
 import { byId } from '../find';
 import type { Order, Teacher, World } from '../world';
@@ -35,7 +35,8 @@ export const isFound = (world: World, teacher: Teacher, filter: FilterParams) =>
     (!(filter.sex === 1 || filter.sex === 2) || teacher.sex === filter.sex) &&
     isBetween(ageOf(world, teacher), filter.minAge, filter.maxAge) &&
     isBetween(experienceOf(world, teacher), filter.minExperience, filter.maxExperience) &&
-    (!filter.teacherStatusIds.length || filter.teacherStatusIds.includes(profile.teacherStatus.id)) &&
+    (!filter.teacherStatusIds.length ||
+      filter.teacherStatusIds.includes(profile.teacherStatus?.id ?? TeacherStatus.NOT_SET)) &&
     profile.teachingSubjects.some(
       (subject) =>
         (!filter.subjectId || subject.subject.id === filter.subjectId) &&

@@ -10,7 +10,7 @@ import type {
   TeacherShort,
 } from '../../src/api/records';
 import { dayjs } from '../../src/app/dates';
-import { DocumentVerificationStatus, OrderState, TeacherRequestStatus, UserPerk } from '../../src/enums';
+import { DocumentVerificationStatus, OrderState, TeacherRequestStatus, TeacherStatus, UserPerk } from '../../src/enums';
 import { byId } from '../find';
 import { ageOf, experienceOf } from '../rules/matching';
 import { relationOf } from '../rules/relations';
@@ -79,7 +79,7 @@ export const toTeacherShort = (world: World, teacher: Teacher): TeacherShort => 
     id: teacher.id,
     firstName: person.firstName,
     patrName: person.patrName,
-    statusName: profile.isStatusDisplay ? profile.teacherStatus.name : '',
+    statusName: (profile.isStatusDisplay && profile.teacherStatus?.name) || '',
     age: ageOf(world, teacher),
     experience: experienceOf(world, teacher),
     starRating: reviews.length ? reviews.reduce((sum, review) => sum + gradeOf(review), 0) / reviews.length : 0,
@@ -194,7 +194,7 @@ export const toEditableTeacher = (world: World, teacher: Teacher): EditableTeach
 export const toMyInfo = (world: World, teacher: Teacher): MyInfo => ({
   ...toTeacherFull(world, teacher),
   user: { phoneNumber: byId(world.people, teacher.id).phoneNumber },
-  status: teacher.profile.teacherStatus.id,
+  status: teacher.profile.teacherStatus?.id ?? TeacherStatus.NOT_SET,
   personVerificationState: teacher.personVerification,
   statusVerificationState: teacher.statusVerification,
   educations: toEducations(teacher).map((education) => ({

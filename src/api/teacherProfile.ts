@@ -23,6 +23,7 @@ export const getTeacherEditInfo = () => requestNew<TeacherEditInfo>({ url: '/api
 export const getTeacherEditInfoMW = parsedOrThrow(
   getTeacherEditInfo,
   'Ошибка при запросе информации репетитора для редактирования',
+  ({ teacher }) => !!teacher,
 );
 
 export const saveTeacherInfo = (teacher: EditableTeacher) =>
@@ -32,6 +33,7 @@ export const saveTeacherInfoMW = parsedOrThrow(saveTeacherInfo, 'Ошибка п
 
 type Upload = { file: FileToSend; onProgress?: (percent: number) => void };
 type Changed<Item> = { changedObject: Item };
+const hasChanged = ({ changedObject }: Changed<object>) => !!changedObject;
 
 /** The picture with its two crops: for the profile's card and for the round portrait. */
 export const uploadAvatar = ({ file, onProgress, ...crops }: Upload & { rect?: CropParams; square?: CropParams }) =>
@@ -44,7 +46,7 @@ export const uploadAvatar = ({ file, onProgress, ...crops }: Upload & { rect?: C
     onProgress,
   });
 
-export const uploadAvatarMW = parsedOrThrow(uploadAvatar, 'Ошибка при загрузке аватарики репетитора');
+export const uploadAvatarMW = parsedOrThrow(uploadAvatar, 'Ошибка при загрузке аватарики репетитора', hasChanged);
 
 export const uploadTeacherCertificate = ({
   file,
@@ -63,6 +65,7 @@ export const uploadTeacherCertificate = ({
 export const uploadTeacherCertificateMW = parsedOrThrow(
   uploadTeacherCertificate,
   'Ошибка при загрузке сертификата репетитора',
+  hasChanged,
 );
 
 /* What the service thinks of it */

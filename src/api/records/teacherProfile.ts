@@ -112,8 +112,8 @@ export type EditableTeacher = {
   isExternalLessons: boolean;
   isRemoteLessons: boolean;
   showOnMap: boolean;
-  area: AreaData;
-  teacherStatus: { id: TeacherStatus; name: string };
+  area?: AreaData;
+  teacherStatus?: { id: TeacherStatus; name: string };
   /** Where a school or college teacher works. */
   statusInstitution?: InstitutionData | null;
   /** When a student or postgraduate finishes. */

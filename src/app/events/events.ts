@@ -76,6 +76,11 @@ export enum TeacherNewOrdersEvents {
   DECLINE_ORDER = 'DECLINE_ORDER',
 }
 
+export enum TeacherProfileEvents {
+  /** The server has what the closed editor changed. */
+  CHANGE_PROFILE = 'CHANGE_PROFILE',
+}
+
 export enum TeacherScheduleEvents {
   CREATE_LESSON = 'CREATE_LESSON',
   EDIT_LESSON = 'EDIT_LESSON',
@@ -147,6 +152,7 @@ type AnyEvent =
   | TeacherBalanceEvents
   | TeacherLessonCoursesEvents
   | TeacherNewOrdersEvents
+  | TeacherProfileEvents
   | TeacherScheduleEvents;
 
 export type EventPayloads = { [Event in AnyEvent]: Event extends keyof Carried ? Carried[Event] : undefined };

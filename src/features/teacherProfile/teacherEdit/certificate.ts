@@ -1,0 +1,75 @@
+import { type CropParams, uploadTeacherCertificateMW } from '../../../api';
+import type { PickedFile } from '../../../platform/filePicker.types';
+import type { EditedCertificate } from './drafts';
+import type { EditorPart } from './editorPart';
+import type { Profile } from './profile';
+import { certificateValidity, getCertificateValidity, getUpdatedList } from './rules';
+import { createUploading } from './uploading';
+
+const noCrop: CropParams = { x: 0, y: 0, width: 0, height: 0, rotate: 0, originalWidth: 0, originalHeight: 0 };
+
+export const certificateEditInitialState = {
+  editorVisibility: false,
+  file: undefined as PickedFile | undefined,
+  /** Where the chosen picture can be seen. */
+  uri: '',
+  rectCropParams: noCrop,
+  step: 'pickFile' as 'pickFile' | 'cropCertificate' | 'editCertificateName' | 'uploadCertificate',
+  /** In percent. */
+  loadingProgress: 0,
+  uploadingComplete: false,
+  uploadingError: false,
+  certificate: { name: '', imageUrl: '' } as EditedCertificate,
+  validity: certificateValidity(),
+};
+
+type CertificateEditor = typeof certificateEditInitialState;
+type Checked = Pick<CertificateEditor, 'certificate' | 'file' | 'rectCropParams'>;
+
+export const createCertificateEditControls = (
+  editor: EditorPart<CertificateEditor>,
+  { upload, isLoaded }: Pick<Profile, 'upload' | 'isLoaded'>,
+) => {
+  const uploading = createUploading(editor, (loadingProgress) => editor.change({ loadingProgress }));
+
+  return {
+    /** With an entry of the profile, whose description can be changed, or without one for a new document. */
+    initialize: (certificate?: EditedCertificate) => {
+      editor.change({
+        editorVisibility: true,
+        ...(certificate ? { certificate, step: 'editCertificateName' } : { step: 'pickFile' }),
+      });
+      return uploading.reset;
+    },
+    setFile: (file: PickedFile) => editor.change({ file, uri: file.imagePreview, step: 'cropCertificate' }),
+    setCropParams: (rectCropParams: CropParams) => editor.change({ rectCropParams }),
+    setCertificateName: (name: string) =>
+      editor.change({ certificate: { ...editor.get().certificate, name }, validity: certificateValidity() }),
+
+    /** The editor stays open. */
+    checkValidity: ({ onValid }: { onValid: (checked: Checked) => void }) => {
+      const { certificate, file, rectCropParams } = editor.get();
+      const validity = getCertificateValidity({ certificate });
+      if (validity.invalid) editor.change({ validity });
+      else onValid({ certificate, file, rectCropParams });
+    },
+
+    /** Also after a failure. The server adds the document to the profile, so that no save has to follow. */
+    uploadCertificate: () => {
+      const { certificate, file, rectCropParams: rect, step, uploadingError } = editor.get();
+      if (!isLoaded() || !file || (step === 'uploadCertificate' && !uploadingError)) return;
+      const { name } = certificate;
+      editor.change({ step: 'uploadCertificate' });
+      uploading.run((onProgress) =>
+        upload(
+          () => uploadTeacherCertificateMW({ file, name, rect, onProgress }),
+          ({ changedObject: { imageUrl } }, teacher) => ({
+            ...teacher,
+            certificates: getUpdatedList({ item: { name, imageUrl }, items: teacher.certificates }),
+          }),
+        ),
+      );
+    },
+    reset: uploading.reset,
+  };
+};

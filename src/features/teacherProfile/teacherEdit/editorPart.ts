@@ -1,0 +1,23 @@
+import type { SetState } from '../../../app/store';
+
+/** One editor's part of the slice's state. */
+export type EditorPart<State> = {
+  get: () => State;
+  change: (changes: Partial<State>) => void;
+  /** Closes the editor and forgets what was in it. */
+  reset: () => void;
+};
+
+export const createEditorPart = <Slice extends object, Name extends keyof Slice>(
+  getState: () => Slice,
+  setState: SetState<Slice>,
+  name: Name,
+  initialState: Slice[Name],
+): EditorPart<Slice[Name]> => {
+  const put = (part: Slice[Name]) => setState((state) => ({ ...state, [name]: part }));
+  return {
+    get: () => getState()[name],
+    change: (changes) => put({ ...getState()[name], ...changes }),
+    reset: () => put(initialState),
+  };
+};

@@ -1,0 +1,76 @@
+import type { EditableEducation, InstitutionData, NamedItem } from '../../../api';
+import type { EditedEducation } from './drafts';
+import type { EditorPart } from './editorPart';
+import { type Draft, educationValidity, getEducationValidity } from './rules';
+
+const emptyEducation: EditedEducation = {
+  isVerified: false,
+  localityName: null,
+  institution: null,
+  institutionName: null,
+  institutionDivision: null,
+  divisionName: null,
+  facultyName: null,
+  speciality: '',
+  comments: '',
+};
+
+export const editEducationInitialState = {
+  visible: false,
+  /** The city, from the list or as it was typed. */
+  educationLocality: null as NamedItem | string | null,
+  editedEducation: emptyEducation,
+  validity: educationValidity(),
+};
+
+/** What was chosen from the list goes into one field, what was typed into the other. */
+const split = <Item extends object>(value: Item | string): [chosen: Item | null, typed: string | null] =>
+  typeof value === 'string' ? [null, value] : [value, null];
+
+export const createEducationEditControls = (editor: EditorPart<typeof editEducationInitialState>) => {
+  const edit = (changes: Partial<EditedEducation>) =>
+    editor.change({ editedEducation: { ...editor.get().editedEducation, ...changes }, validity: educationValidity() });
+  /** What follows in the form depends on what comes before. */
+  const beginAnew = (): EditedEducation => ({ ...emptyEducation, id: editor.get().editedEducation.id });
+
+  return {
+    /** With an entry of the profile, or without one for a new education. */
+    openEducationEditor: (education?: EditedEducation) =>
+      editor.change({
+        visible: true,
+        ...(education && {
+          educationLocality: education.institution ? education.institution.locality : education.localityName,
+          editedEducation: education,
+        }),
+      }),
+    closeEducationEditor: editor.reset,
+
+    setLocality: (educationLocality: NamedItem | string) =>
+      editor.change({ educationLocality, editedEducation: beginAnew(), validity: educationValidity() }),
+    setInstitution: (value: InstitutionData | string) => {
+      const [institution, institutionName] = split(value);
+      edit({ ...beginAnew(), institution, institutionName });
+    },
+    setInstitutionDivision: (value: NamedItem | string) => {
+      const [institutionDivision, divisionName] = split(value);
+      edit({ institutionDivision, divisionName });
+    },
+    setSpeciality: (speciality = '') => edit({ speciality }),
+    setGraduationYear: ({ year }: { year: number }) => edit({ graduationYear: year }),
+    setComments: (comments: string) => {
+      const { editedEducation, validity } = editor.get();
+      editor.change({ editedEducation: { ...editedEducation, comments }, validity: { ...validity, comments: '' } });
+    },
+
+    /** Closes the editor when all is well. */
+    checkValidity: ({ onValid }: { onValid: (education: Draft<EditableEducation>) => void }) => {
+      const { educationLocality, editedEducation } = editor.get();
+      const validity = getEducationValidity({ educationLocality, editedEducation });
+      const { graduationYear } = editedEducation;
+      if (validity.invalid || !graduationYear) return editor.change({ validity });
+      const localityName = typeof educationLocality === 'string' ? educationLocality : null;
+      onValid({ ...editedEducation, graduationYear, localityName });
+      editor.reset();
+    },
+  };
+};

@@ -1,0 +1,172 @@
+import { type EditableTeacher, getEnumsMW, getTeacherEditInfoMW, saveTeacherInfoMW } from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
+import { createLatest, onlyNewest, watchSession } from '../../../app/latest';
+import { deleteToast, showToast } from '../../../services';
+import { type ProfileState, profileInitialState } from './profileState';
+
+const UNSAVED_TOAST = 'unsavedProfile';
+
+const toReason = (error: unknown) => {
+  if (!(error instanceof Error)) return 'Сервер не ответил.';
+  return typeof error.cause === 'string' && error.cause ? error.cause : error.message;
+};
+
+/**
+ * The profile, which every change sends whole. Saves and uploads go one after another, each with the profile as it then
+ * stands: so an older one never arrives last, and none without the file that was just uploaded. What the server hasn't
+ * taken is kept when the editor closes, and is there when it opens again.
+ */
+export const createProfile = (
+  getState: () => ProfileState,
+  setState: (changes: Partial<ProfileState>) => void,
+  { onClose, onStored }: { onClose: () => void; onStored: () => void },
+) => {
+  const loading = createLatest();
+  const byNewest = onlyNewest();
+  let isSameUser = watchSession();
+  let teacher: EditableTeacher | undefined;
+  let lastJob: Promise<unknown> = Promise.resolve();
+  let waitingSave: Promise<void> | undefined;
+  let savingError = '';
+  let isStoredAnew = false;
+
+  const isLoaded = () => getState().teacher !== undefined;
+  /** A closed editor stays as the closing made it; one opened since waits for all jobs before it loads. */
+  const show = (changes: Partial<ProfileState>) => isLoaded() && setState(changes);
+
+  const inTurn = (job: () => Promise<void>) => {
+    const done = lastJob.then(job);
+    lastJob = done.catch(() => {});
+    return done;
+  };
+
+  /** Tells the rest of the app once, when the editor has closed and all is sent. */
+  const announce = () =>
+    inTurn(async () => {
+      if (!isStoredAnew || isLoaded() || !isSameUser()) return;
+      isStoredAnew = false;
+      onStored();
+    });
+
+  const send = async () => {
+    if (!teacher || !isSameUser()) return;
+    try {
+      const { success, result, errorMessage } = await saveTeacherInfoMW(teacher);
+      if (!success) throw new Error('Ошибка при сохранении данных репетитора', { cause: errorMessage });
+      savingError = '';
+      isStoredAnew = true;
+      show({ ...result, savingError });
+    } catch (error) {
+      emit(AppEvents.LOG_ERROR, error);
+      if (!isSameUser()) return;
+      savingError = toReason(error);
+      if (isLoaded()) setState({ savingError });
+      else tellUnsaved();
+    }
+  };
+
+  const save = () => {
+    waitingSave ??= inTurn(async () => {
+      waitingSave = undefined;
+      await send();
+      show({ saveRequest: waitingSave !== undefined });
+    });
+    show({ saveRequest: true });
+    return waitingSave;
+  };
+
+  const tellUnsaved = () =>
+    showToast({
+      type: 'danger',
+      title: 'Изменения анкеты не сохранены',
+      message: `${savingError} Нажмите, чтобы повторить.`,
+      key: UNSAVED_TOAST,
+      onPress: () => {
+        deleteToast(UNSAVED_TOAST);
+        save();
+        announce();
+      },
+    });
+
+  const readVerdict = () =>
+    inTurn(async () => {
+      // A save brings it too.
+      if (waitingSave || !isLoaded()) return;
+      try {
+        const { validationResult, changesState } = await getTeacherEditInfoMW();
+        show({ validationResult, changesState });
+      } catch (error) {
+        emit(AppEvents.LOG_ERROR, error);
+      }
+    });
+
+  const load = async () => {
+    const isCurrent = loading.start();
+    isSameUser = watchSession();
+    setState({ teacherInfoRequest: true, loadingError: false });
+    try {
+      await lastJob;
+      const [{ russianLevels }, { teacher: loaded, ...info }] = await Promise.all([
+        getEnumsMW(),
+        getTeacherEditInfoMW(),
+      ]);
+      if (!isCurrent()) return;
+      if (!savingError) teacher = loaded;
+      deleteToast(UNSAVED_TOAST);
+      setState({ ...info, teacher, savingError, allRussianLevels: russianLevels, teacherInfoRequest: false });
+    } catch (error) {
+      if (isCurrent()) setState({ teacherInfoRequest: false, loadingError: true });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const reset = () => {
+    loading.cancel();
+    const isUnsaved = isLoaded() && savingError !== '';
+    setState(profileInitialState);
+    onClose();
+    if (isUnsaved) save();
+    announce();
+  };
+
+  return {
+    isLoaded,
+
+    /** Loads the profile; the result forgets it. */
+    initialize: () => {
+      load();
+      return byNewest(reset);
+    },
+    retryLoading: load,
+
+    /** Takes a change over at once and sends the whole profile; the result settles when that has been tried. */
+    change: async (edit: (teacher: EditableTeacher) => EditableTeacher) => {
+      if (!teacher || !isLoaded()) return;
+      teacher = edit(teacher);
+      setState({ teacher });
+      await save();
+    },
+    /** After a failure. */
+    retrySaving: () => {
+      if (savingError && !waitingSave) save();
+    },
+
+    /** Sends a file, which the server adds to the profile by itself, and takes over what came of it. */
+    upload: async <Reply>(
+      call: () => Promise<Reply>,
+      takeOver: (reply: Reply, teacher: EditableTeacher, isUnsaved: boolean) => EditableTeacher,
+    ) => {
+      await inTurn(async () => {
+        if (savingError) await send();
+        if (!teacher || !isSameUser()) return;
+        const reply = await call();
+        isStoredAnew = true;
+        teacher = takeOver(reply, teacher, savingError !== '' || waitingSave !== undefined);
+        show({ teacher });
+      });
+      readVerdict();
+    },
+  };
+};
+
+export type Profile = ReturnType<typeof createProfile>;

@@ -1,0 +1,31 @@
+import { type EditableTeacher, EntityChangesState, type RemoteEnums, type TeacherValidationResult } from '../../../api';
+
+/** The profile, and what the server thinks of it. */
+export type ProfileState = {
+  /** Absent until it has been loaded. */
+  teacher?: EditableTeacher;
+  teacherInfoRequest: boolean;
+  loadingError: boolean;
+  /** A change waits for the server or is on its way. */
+  saveRequest: boolean;
+  /** Why the last changes are not on the server; empty when they are. */
+  savingError: string;
+  validationResult?: TeacherValidationResult;
+  changesState: EntityChangesState;
+  minLessonPrice: number;
+  minRemoteLessonPrice: number;
+  allRussianLevels: RemoteEnums['russianLevels'];
+};
+
+export const profileInitialState: ProfileState = {
+  teacher: undefined,
+  teacherInfoRequest: true,
+  loadingError: false,
+  saveRequest: false,
+  savingError: '',
+  validationResult: undefined,
+  changesState: EntityChangesState.NotSet,
+  minLessonPrice: 0,
+  minRemoteLessonPrice: 0,
+  allRussianLevels: [],
+};

@@ -1,0 +1,53 @@
+import type { EditableTeacher, InstitutionData, NamedItem } from '../../../api';
+import { RussianLevel } from '../../../enums';
+import type { EditedStatus } from './drafts';
+import type { EditorPart } from './editorPart';
+import { getStatusValidity, statusValidity } from './rules';
+
+const emptyStatus: EditedStatus = {
+  teacherStatus: undefined,
+  statusInstitution: undefined,
+  statusRelevantDate: null,
+  russianLevel: RussianLevel.Unknown,
+  isStatusDisplay: true,
+  locality: undefined,
+  homeCountry: undefined,
+};
+
+export const editStatusInitialState = { visible: false, editedStatus: emptyStatus, validity: statusValidity() };
+
+export const createStatusEditControls = (editor: EditorPart<typeof editStatusInitialState>) => {
+  /** Clears the messages of the fields that change. */
+  const edit = (changes: Partial<EditedStatus>) => {
+    const { editedStatus, validity } = editor.get();
+    const cleared = Object.fromEntries(Object.keys(changes).map((field) => [field, '']));
+    editor.change({ editedStatus: { ...editedStatus, ...changes }, validity: { ...validity, ...cleared } });
+  };
+
+  return {
+    openStatusEditor: (editedStatus: EditedStatus) => editor.change({ visible: true, editedStatus }),
+    closeStatusEditor: editor.reset,
+
+    /** The rest depends on the status. */
+    setTeacherStatus: (teacherStatus: EditableTeacher['teacherStatus']) =>
+      editor.change({ editedStatus: { ...emptyStatus, teacherStatus }, validity: statusValidity() }),
+    setStatusRelevantDate: (statusRelevantDate: string) => edit({ statusRelevantDate }),
+    setLocality: (locality: NamedItem) => edit({ locality, statusInstitution: undefined }),
+    setStatusInstitution: (statusInstitution: InstitutionData) => edit({ statusInstitution }),
+    toggleIsStatusDisplay: () => {
+      const { editedStatus } = editor.get();
+      editor.change({ editedStatus: { ...editedStatus, isStatusDisplay: !editedStatus.isStatusDisplay } });
+    },
+    setRussianLevel: (russianLevel: RussianLevel) => edit({ russianLevel }),
+    setHomeCountry: (homeCountry: NamedItem) => edit({ homeCountry }),
+
+    /** Closes the editor when all is well. */
+    checkValidity: ({ onValid }: { onValid: (status: EditedStatus) => void }) => {
+      const { editedStatus } = editor.get();
+      const validity = getStatusValidity(editedStatus);
+      if (validity.invalid) return editor.change({ validity });
+      onValid(editedStatus);
+      editor.reset();
+    },
+  };
+};

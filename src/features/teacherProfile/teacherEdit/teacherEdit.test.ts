@@ -1,0 +1,270 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs, findPerson } from '../../../../sandbox/connectAs';
+import { BORIS } from '../../../../sandbox/phones';
+import { type EditableTeacher, getTeacherEditInfoMW } from '../../../api';
+import { subscribe, TeacherProfileEvents } from '../../../app/events';
+import { bindToasts, type ToastOptions } from '../../../app/notices';
+import { bindSessionService } from '../../../app/sessionService';
+import { createPlainStore } from '../../../app/store';
+import type { PickedFile } from '../../../platform/filePicker.types';
+import { type TeacherEditState, teacherEditInitialState } from './state';
+import { createTeacherEditControls } from './teacherEdit';
+
+const INFO = '/api/teacher/edit/info';
+const SAVE = 'POST /api/teacher/edit';
+const PHOTO = '/api/teacher/edit/photo';
+const CERTIFICATE = '/api/teacher/edit/certificate';
+
+let sandbox: Sandbox;
+let changed: () => void;
+let stopListening: () => void;
+let toasts: ToastOptions[];
+
+const start = () => {
+  const [getState, setState] = createPlainStore()<TeacherEditState>(teacherEditInitialState);
+  const groups = createTeacherEditControls(getState, setState, () => {});
+  const waitForLoad = () => vi.waitFor(() => expect(getState().teacherInfoRequest).toBe(false));
+  return {
+    ...groups,
+    ...groups.controls,
+    getState,
+    teacher: () => getState().teacher as EditableTeacher,
+    open: async () => {
+      const close = groups.controls.initialize();
+      await waitForLoad();
+      return close;
+    },
+    waitForLoad,
+  };
+};
+
+/** Holds the next answer back until the test lets it go. */
+const hold = (call: string) => {
+  let reply = () => {};
+  sandbox.next(call, { until: new Promise<void>((resolve) => (reply = resolve)) });
+  return () => reply();
+};
+
+const stored = async () => (await getTeacherEditInfoMW()).teacher;
+const saves = () => sandbox.requests(SAVE).map(({ body }) => body as EditableTeacher);
+
+const picture = (): PickedFile => {
+  const file = new File(['<svg/>'], 'я.svg', { type: 'image/svg+xml' });
+  return { name: file.name, mimeType: file.type, size: file.size, imagePreview: 'blob:picture', file };
+};
+
+const crop = { x: 0, y: 0, width: 650, height: 1040, rotate: 0, originalWidth: 650, originalHeight: 1040 };
+
+beforeEach(() => {
+  sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
+  connectAs(sandbox, BORIS);
+  changed = vi.fn();
+  stopListening = subscribe(TeacherProfileEvents.CHANGE_PROFILE, () => changed());
+  toasts = [];
+  bindToasts({
+    showToast: (toast) => toasts.push(toast),
+    deleteToast: (key) => {
+      toasts = toasts.filter((toast) => toast.key !== key);
+    },
+  });
+});
+
+afterEach(() => {
+  stopListening();
+  bindToasts();
+  bindSessionService();
+});
+
+describe('the profile', () => {
+  it('is saved whole after every change, and told to the rest of the app when the editor has closed', async () => {
+    const editor = start();
+    const close = await editor.open();
+    const { teachingSubjects, ...rest } = editor.teacher();
+    await editor.saveLessonDuration(45);
+    const free = { price: 0, priceExternal: 0, priceRemote: 0 };
+    expect(saves()).toEqual([
+      { ...rest, lessonDuration: 45, teachingSubjects: teachingSubjects.map((subject) => ({ ...subject, ...free })) },
+    ]);
+    expect(editor.getState().validationResult?.valid).toBe(false);
+    expect(changed).not.toHaveBeenCalled();
+    close();
+    await vi.waitFor(() => expect(changed).toHaveBeenCalledOnce());
+    expect(editor.getState()).toEqual(teacherEditInitialState);
+  });
+
+  it('that could not be loaded is loaded again, and nothing is sent before', async () => {
+    sandbox.next(INFO, { status: 500 });
+    const editor = start();
+    await editor.open();
+    expect(editor.getState().loadingError).toBe(true);
+    await editor.saveLessonFormat({ isHomeLessons: false });
+    expect(saves()).toEqual([]);
+    await editor.retryLoading();
+    expect(editor.getState()).toMatchObject({ loadingError: false, teacher: { lastName: 'Образцов' } });
+  });
+
+  it('whose editor has closed meanwhile is not taken over', async () => {
+    const editor = start();
+    const reply = hold(INFO);
+    const close = editor.initialize();
+    await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(1));
+    close();
+    reply();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(editor.getState()).toEqual(teacherEditInitialState);
+  });
+
+  it('is never overtaken by an older one, and the next load waits for what is still to be sent', async () => {
+    const editor = start();
+    const close = await editor.open();
+    const reply = hold(SAVE);
+    editor.saveTeacherInformation('первый');
+    await vi.waitFor(() => expect(saves()).toHaveLength(1));
+    editor.saveTeacherInformation('второй');
+    editor.saveTeacherInformation('третий');
+    close();
+    editor.initialize();
+    reply();
+    await editor.waitForLoad();
+    expect(saves().map(({ information }) => information)).toEqual(['первый', 'третий']);
+    expect(editor.teacher().information).toBe('третий');
+  });
+});
+
+describe('a refused save', () => {
+  const refuse = () => sandbox.next(SAVE, { refuse: { errorMessage: 'Слишком низкая стоимость' } });
+
+  it('keeps the change and the verdict, says why, and is repeated by a press', async () => {
+    const editor = start();
+    await editor.open();
+    const { validationResult } = editor.getState();
+    refuse();
+    await editor.saveTeacherInformation('новый');
+    expect(editor.getState()).toMatchObject({ savingError: 'Слишком низкая стоимость', validationResult });
+    expect(editor.teacher().information).toBe('новый');
+    editor.retrySaving();
+    await vi.waitFor(() => expect(editor.getState().savingError).toBe(''));
+    expect((await stored()).information).toBe('новый');
+  });
+
+  it('loses nothing when the editor closes: a toast repeats it, and the next opening shows the change', async () => {
+    const editor = start();
+    const close = await editor.open();
+    refuse();
+    refuse();
+    await editor.saveTeacherInformation('новый');
+    close();
+    await vi.waitFor(() => expect(toasts).toHaveLength(1));
+    const closeAgain = await editor.open();
+    expect(editor.getState()).toMatchObject({ savingError: 'Слишком низкая стоимость' });
+    expect(editor.teacher().information).toBe('новый');
+    expect(toasts).toEqual([]);
+
+    refuse();
+    closeAgain();
+    await vi.waitFor(() => expect(toasts).toHaveLength(1));
+    toasts[0]?.onPress?.();
+    await vi.waitFor(() => expect(changed).toHaveBeenCalled());
+    expect((await stored()).information).toBe('новый');
+  });
+});
+
+describe('a photo', () => {
+  const choose = ({ avatarEditControls }: ReturnType<typeof start>) => {
+    avatarEditControls.openAvatarEditor();
+    avatarEditControls.setFile(picture());
+    avatarEditControls.setCropParams(crop);
+    avatarEditControls.nextStep();
+    avatarEditControls.setCropParams({ ...crop, height: 650 });
+  };
+
+  it('goes up with both crops and shows in the profile, whose verdict is read anew', async () => {
+    findPerson(sandbox, BORIS).photo = '';
+    const editor = start();
+    await editor.open();
+    expect(editor.getState().validationResult?.groups.photo?.valid).toBe(false);
+    const before = editor.teacher().photoPathSquareLarge;
+    choose(editor);
+    editor.avatarEditControls.nextStep();
+    editor.avatarEditControls.nextStep();
+    await vi.waitFor(() => expect(editor.getState().editAvatar.uploadingComplete).toBe(true));
+    expect(editor.getState().editAvatar.photoLoadingProgress).toBe(100);
+    expect(sandbox.requests(PHOTO)).toMatchObject([
+      { body: { rect: JSON.stringify(crop), square: JSON.stringify({ ...crop, height: 650 }) } },
+    ]);
+    expect(editor.teacher().photoPathSquareLarge).not.toBe(before);
+    await vi.waitFor(() => expect(editor.getState().validationResult?.groups.photo?.valid).toBe(true));
+  });
+
+  it('takes nothing away that was edited while it went up', async () => {
+    const editor = start();
+    await editor.open();
+    const before = editor.teacher().photoPathSquareLarge;
+    choose(editor);
+    const reply = hold(PHOTO);
+    editor.avatarEditControls.nextStep();
+    await vi.waitFor(() => expect(sandbox.requests(PHOTO)).toHaveLength(1));
+    const saved = editor.saveTeacherInformation('новый');
+    reply();
+    await saved;
+    expect(saves()).toMatchObject([{ information: 'новый' }]);
+    expect(editor.teacher().information).toBe('новый');
+    expect(editor.teacher().photoPathSquareLarge).not.toBe(before);
+  });
+
+  it('sends first what the server refused before', async () => {
+    const editor = start();
+    await editor.open();
+    sandbox.next(SAVE, { status: 500 });
+    await editor.saveTeacherInformation('новый');
+    choose(editor);
+    editor.avatarEditControls.nextStep();
+    await vi.waitFor(() => expect(editor.getState().editAvatar.uploadingComplete).toBe(true));
+    expect(editor.getState().savingError).toBe('');
+    expect((await stored()).information).toBe('новый');
+  });
+
+  it('that failed can be sent again, and leaves an editor opened since alone', async () => {
+    const editor = start();
+    await editor.open();
+    choose(editor);
+    sandbox.next(PHOTO, { status: 500 });
+    editor.avatarEditControls.nextStep();
+    await vi.waitFor(() => expect(editor.getState().editAvatar.uploadingError).toBe(true));
+
+    const reply = hold(PHOTO);
+    editor.avatarEditControls.retryUpload();
+    editor.avatarEditControls.retryUpload();
+    await vi.waitFor(() => expect(sandbox.requests(PHOTO)).toHaveLength(2));
+    const before = editor.teacher().photoPathSquareLarge;
+    editor.avatarEditControls.reset();
+    editor.avatarEditControls.openAvatarEditor();
+    reply();
+    await vi.waitFor(() => expect(editor.teacher().photoPathSquareLarge).not.toBe(before));
+    expect(editor.getState().editAvatar).toEqual({ ...teacherEditInitialState.editAvatar, editorVisibility: true });
+  });
+});
+
+it('a certificate is not deleted by a save that began while it went up', async () => {
+  const editor = start();
+  await editor.open();
+  const { certificateEditControls } = editor;
+  const count = editor.teacher().certificates.length;
+  certificateEditControls.initialize();
+  certificateEditControls.setFile(picture());
+  const onValid = vi.fn(certificateEditControls.uploadCertificate);
+  certificateEditControls.checkValidity({ onValid });
+  expect(onValid).not.toHaveBeenCalled();
+  expect(editor.getState().editCertificate.validity.certificateName).not.toBe('');
+  certificateEditControls.setCertificateName('Диплом');
+
+  const reply = hold(CERTIFICATE);
+  certificateEditControls.checkValidity({ onValid });
+  await vi.waitFor(() => expect(sandbox.requests(CERTIFICATE)).toHaveLength(1));
+  const saved = editor.saveTeacherInformation('новый');
+  reply();
+  await saved;
+  expect(editor.teacher().certificates.at(-1)).toMatchObject({ id: -1, name: 'Диплом' });
+  expect((await stored()).certificates).toHaveLength(count + 1);
+});

@@ -1,0 +1,97 @@
+import type { AddressSuggestion, AreaData, EditableStationInRange } from '../../../api';
+import { AwayConditions } from '../../../enums';
+import type { EditedTeachingPlace } from './drafts';
+import type { EditorPart } from './editorPart';
+import { getTeachingPlaceValidity, teachingPlaceValidity } from './rules';
+
+const emptyPlace: EditedTeachingPlace = {
+  isLessonsConducted: false,
+  isDeparting: false,
+  fullAddress: { block: null, building: null, city: null, number: '', street: '', unparsed: null },
+  stationsInRange: [],
+  awayConditions: AwayConditions.NOT_SET,
+  awayConditionsTime: null,
+  comments: '',
+  pureComments: '',
+  latitude: 0,
+  longitude: 0,
+  metro: null,
+  transportTime: null,
+  addressString: '',
+};
+
+export const editTeachingPlaceInitialState = {
+  visible: false,
+  /** It has been told the region in which it searches. */
+  initialized: false,
+  area: undefined as AreaData | undefined,
+  editedTeachingPlace: emptyPlace,
+  validity: teachingPlaceValidity(),
+};
+
+type PlaceValidity = typeof editTeachingPlaceInitialState.validity;
+
+export const createTeachingPlaceEditControls = (editor: EditorPart<typeof editTeachingPlaceInitialState>) => {
+  const edit = (changes: Partial<EditedTeachingPlace>, ...clearedFields: (keyof PlaceValidity)[]) => {
+    const { editedTeachingPlace, validity } = editor.get();
+    const cleared = Object.fromEntries(clearedFields.map((field) => [field, '']));
+    editor.change({
+      editedTeachingPlace: { ...editedTeachingPlace, ...changes },
+      validity: { ...validity, ...cleared },
+    });
+  };
+
+  return {
+    /** With an entry of the profile, or without one for a new address. */
+    openTeachingPlaceEditor: (area: AreaData, editedTeachingPlace: EditedTeachingPlace = emptyPlace) =>
+      editor.change({ area, editedTeachingPlace, initialized: true, visible: true }),
+    closeTeachingPlaceEditor: editor.reset,
+
+    /** The way from the metro matters only to pupils who come. */
+    toggleIsLessonsConducted: () => {
+      const { isLessonsConducted, stationsInRange } = editor.get().editedTeachingPlace;
+      edit(
+        {
+          isLessonsConducted: !isLessonsConducted,
+          stationsInRange: stationsInRange.map((station) => ({ ...station, walkTime: null, transportTime: null })),
+        },
+        'lessonsFormat',
+        'stationsInRange',
+      );
+    },
+    toggleIsDeparting: () =>
+      edit(
+        {
+          isDeparting: !editor.get().editedTeachingPlace.isDeparting,
+          awayConditions: AwayConditions.NOT_SET,
+          awayConditionsTime: null,
+        },
+        'lessonsFormat',
+        'awayConditions',
+        'awayConditionsTime',
+      ),
+    /** The text and the point on the map were those of the former address. */
+    setAddress: ({ details }: AddressSuggestion) =>
+      edit(
+        {
+          fullAddress: { ...details, number: details.house, unparsed: null },
+          latitude: details.latitude ?? 0,
+          longitude: details.longitude ?? 0,
+          addressString: '',
+        },
+        'fullAddress',
+      ),
+    setStationsInRange: (stationsInRange: EditableStationInRange[]) => edit({ stationsInRange }, 'stationsInRange'),
+    setAwayConditions: (awayConditions: AwayConditions, awayConditionsTime: number | null) =>
+      edit({ awayConditions, awayConditionsTime }, 'awayConditions', 'awayConditionsTime'),
+
+    /** Closes the editor when all is well. */
+    checkValidity: ({ onValid }: { onValid: (place: EditedTeachingPlace) => void }) => {
+      const { editedTeachingPlace } = editor.get();
+      const validity = getTeachingPlaceValidity({ editedTeachingPlace });
+      if (validity.invalid) return editor.change({ validity });
+      onValid(editedTeachingPlace);
+      editor.reset();
+    },
+  };
+};

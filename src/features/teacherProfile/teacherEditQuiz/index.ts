@@ -1,0 +1,1 @@
+export { AvatarRequirements, DATE_FORMAT_TEMPLATE, TeacherEditQuizSteps } from './constants';
