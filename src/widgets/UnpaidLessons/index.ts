@@ -1,0 +1,3 @@
+export { PaymentPage } from './PaymentPage';
+export { SelectedUnpaidLessons } from './SelectedUnpaidLessons';
+export { UnpaidLessonsChoice } from './UnpaidLessonsChoice';
