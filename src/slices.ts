@@ -10,6 +10,9 @@ import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useCreateOrder } from './features/clientOrders/createOrder';
 import { usePupilProfile } from './features/lessonCourses/pupilProfile';
 import { useTeacherLessonCourses } from './features/lessonCourses/teacherLessonCourses';
+import { useBalance } from './features/money/balance';
+import { useIncomingPayments } from './features/money/incomingPayments';
+import { useLessonsPayment } from './features/money/lessonsPayment';
 import { useEditLesson } from './features/schedule/editLesson';
 import { useSchedule } from './features/schedule/schedule';
 import { useSession } from './features/session';
@@ -37,6 +40,9 @@ export const slices: SliceTable = {
   pupilProfile: usePupilProfile,
   schedule: useSchedule,
   editLesson: useEditLesson,
+  balance: useBalance,
+  incomingPayments: useIncomingPayments,
+  lessonsPayment: useLessonsPayment,
   teacherRequests: useTeacherRequests,
   reports: useReports,
   clientOrders: useClientOrders,

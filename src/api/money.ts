@@ -16,18 +16,21 @@ import type {
   ReceiptMark,
 } from './records';
 import { requestNew } from './request';
-import { listOrThrow, parsedOrThrow } from './wrapper';
+import { isRefusal } from './request/result';
+import { doneOrThrow, listOrThrow, parsedOrThrow } from './wrapper';
+
+const isNoRefusal = (body: unknown) => !isRefusal(body);
 
 /* The balance */
 
 export const getBalance = () => requestNew<Balance>({ url: '/api/teacher/balance' });
 
-export const getBalanceMW = parsedOrThrow(getBalance, 'При загрузке баланса произошла ошибка');
+export const getBalanceMW = parsedOrThrow(getBalance, 'При загрузке баланса произошла ошибка', isNoRefusal);
 
 export const getInvoices = ({ offset, length }: InvoicesPage) =>
   requestNew<Invoice[]>({ url: '/api/teacher/invoices', queryParams: { offset, length } });
 
-export const getInvoicesMW = parsedOrThrow(getInvoices, 'При загрузке операций баланса произошла ошибка');
+export const getInvoicesMW = listOrThrow(getInvoices, 'При загрузке операций баланса произошла ошибка');
 
 /** Gives the address of a page to pay on. */
 export const refillTeacherBalance = (refill: BalanceRefill) =>
@@ -50,7 +53,7 @@ export const getPayment = ({ paymentId }: { paymentId: string }) =>
 
 export const getBankCards = () => requestNew<BankCard[]>({ url: '/api/teacher/cards' });
 
-export const getBankCardsMW = parsedOrThrow(getBankCards, 'При запросе банковских карт произошла ошибка');
+export const getBankCardsMW = listOrThrow(getBankCards, 'При запросе банковских карт произошла ошибка');
 
 export const addBankCardForPayouts = (card: NewBankCard) =>
   requestNew({ url: '/api/teacher/cards', method: 'POST', body: card });
@@ -81,14 +84,15 @@ export const getDealOperationsIdsMW = listOrThrow(getDealOperationsIds, 'Про�
 export const getDealOperationsByIds = ({ ids }: { ids: number[] }) =>
   requestNew<DealOperation[]>({ url: '/api/teacher/dealOperationsByIds', queryParams: { ids } });
 
-export const getDealOperationsByIdsMV = parsedOrThrow(
-  getDealOperationsByIds,
-  'Произошла ошибка при запросе оплат по id',
-);
+export const getDealOperationsByIdsMV = listOrThrow(getDealOperationsByIds, 'Произошла ошибка при запросе оплат по id');
 
 export const getDealStatistics = () => requestNew<DealStatistics>({ url: '/api/teacher/dealStatistics' });
 
-export const getDealStatisticsMW = parsedOrThrow(getDealStatistics, 'Произошла ошибка при запросе статистики оплат');
+export const getDealStatisticsMW = parsedOrThrow(
+  getDealStatistics,
+  'Произошла ошибка при запросе статистики оплат',
+  isNoRefusal,
+);
 
 /** Marks whether the pupil was sent a receipt; the server changes its state on GET. */
 export const setReceiptStatus = ({ operationId, receiptSent }: ReceiptMark) =>
@@ -97,7 +101,7 @@ export const setReceiptStatus = ({ operationId, receiptSent }: ReceiptMark) =>
     queryParams: { operationId, receiptSent },
   });
 
-export const setReceiptStatusMW = parsedOrThrow(
+export const setReceiptStatusMW = doneOrThrow(
   setReceiptStatus,
   'Произошла ошибка при изменении статуса отправки чека об оплате',
 );

@@ -11,7 +11,7 @@ import {
   type TinyLesson,
 } from './records';
 import { type RequestSettings, requestNew } from './request';
-import { listOrThrow, parsedOrThrow } from './wrapper';
+import { doneOrThrow, listOrThrow, parsedOrThrow } from './wrapper';
 
 export { TimeFrameType };
 
@@ -64,7 +64,7 @@ export const deleteLessonMW = parsedOrThrow(deleteLesson, 'Произошла о
 export const getUnpaidLessons = ({ lessonCourseId }: OfCourse) =>
   requestNew<Lesson[]>({ url: '/api/teacher/lessons/unpaid', queryParams: { lessonCourseId } });
 
-export const getUnpaidLessonsForTeacherMW = parsedOrThrow(
+export const getUnpaidLessonsForTeacherMW = listOrThrow(
   getUnpaidLessons,
   'Ошибка при запросе неоплаченых уроков для репетитра',
 );
@@ -72,7 +72,7 @@ export const getUnpaidLessonsForTeacherMW = parsedOrThrow(
 export const getUnpaidLessonsForClient = ({ lessonCourseId }: OfCourse, requestSettings?: RequestSettings) =>
   requestNew<ClientLesson[]>({ url: '/api/client/lessons/unpaid', queryParams: { lessonCourseId }, requestSettings });
 
-export const getUnpaidLessonsForClientMW = parsedOrThrow(
+export const getUnpaidLessonsForClientMW = listOrThrow(
   getUnpaidLessonsForClient,
   'Ошибка при запросе неоплаченых уроков для клиента',
 );
@@ -84,10 +84,7 @@ export const sendPaymentLink = ({ lessonIds, phoneNumber }: { lessonIds: number[
     queryParams: { lessonIds, phoneNumber: encodeURIComponent(phoneNumber) },
   });
 
-export const sendPaymentLinkMW = parsedOrThrow(
-  sendPaymentLink,
-  'Ошибка при отправке ссылки на оплату уроков через СМС',
-);
+export const sendPaymentLinkMW = doneOrThrow(sendPaymentLink, 'Ошибка при отправке ссылки на оплату уроков через СМС');
 
 /* One-time events */
 

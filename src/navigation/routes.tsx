@@ -1,4 +1,4 @@
-import { mdiAccountSchoolOutline, mdiCalendarClockOutline } from '@mdi/js';
+import { mdiAccountSchoolOutline, mdiCalendarClockOutline, mdiWalletOutline } from '@mdi/js';
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import type { Slices } from '../app/store';
@@ -56,6 +56,13 @@ const pupilsTabs: Route<TopTabOptions>[] = [
   },
 ];
 
+const balance = screen(() => import('../Screens/money/Balance'));
+const payments = screen(() => import('../Screens/money/Payments'));
+const balanceAndPayments = inTopTabs([
+  { name: Screens.Balance, component: balance, options: { title: 'Баланс' } },
+  { name: Screens.Payments, component: payments, options: { title: 'Оплаты' } },
+]);
+
 /** A function where the screen or its title depends on the user. */
 export type CabinetTabRoute =
   Route<CabinetTabOptions> | ((perks: Slices['session']['userPerks']) => Route<CabinetTabOptions>);
@@ -64,6 +71,16 @@ export const firstTeacherTab: Route<CabinetTabOptions> = {
   name: Screens.Orders,
   component: inTopTabs(ordersTabs),
   options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
+};
+
+const fundsTab: CabinetTabRoute = ({ paysPerLesson, dealOperationsIsAvailable }) => {
+  const tab = (title: string, component: Screen): Route<CabinetTabOptions> => ({
+    name: Screens.Funds,
+    component,
+    options: { title, icon: mdiWalletOutline, menu: 'secondary' },
+  });
+  if (paysPerLesson) return tab('Оплаты', payments);
+  return dealOperationsIsAvailable ? tab('Баланс и оплаты', balanceAndPayments) : tab('Баланс', balance);
 };
 
 export const teacherTabs: CabinetTabRoute[] = [
@@ -78,6 +95,7 @@ export const teacherTabs: CabinetTabRoute[] = [
     component: screen(() => import('../Screens/schedule/Schedule')),
     options: { title: 'Расписание', icon: mdiCalendarClockOutline, menu: 'main', fullWidth: true },
   },
+  fundsTab,
 ];
 
 export const firstClientTab: Route<CabinetTabOptions> = {
@@ -142,6 +160,16 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
     name: Screens.EditLessonCourseUserContact,
     component: screen(() => import('../Screens/lessonCourses/EditLessonCourseUserContact')),
     options: { asModalOnDesktop: true, title: 'Добавить контакт', modalProps: { style: { width: 450 } } },
+  },
+  {
+    name: Screens.LessonsPayment,
+    component: screen(() => import('../Screens/money/LessonsPayment')),
+    options: { asModalOnDesktop: true, title: 'Создать ссылку на оплату' },
+  },
+  {
+    name: Screens.UnpaidLessons,
+    component: screen(() => import('../Screens/money/UnpaidLessons')),
+    options: { asModalOnDesktop: true, title: 'Неоплаченные занятия' },
   },
 ];
 

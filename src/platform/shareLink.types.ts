@@ -3,4 +3,6 @@ export type SharedLink = {
   url: Promise<string | undefined>;
   /** Of the phone's share sheet. */
   title: string;
+  /** What stands before the link there. */
+  message?: string;
 };

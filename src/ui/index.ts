@@ -16,6 +16,7 @@ export { BaseTextInput, Input, NumberInput } from './Input';
 export { ListWithTextInput } from './ListWithTextInput';
 export { Cell, PageContainer, Panel, Row, usePressOutside, useScrollToView } from './layout';
 export { KeyboardAvoidingView, Modal, ModalBody } from './Modal';
+export { MonthCalendar } from './MonthCalendar';
 export { AnimatedView, usePresence } from './motion';
 export { Notice, NoticeDanger, NoticeInfo, NoticeSuccess, NoticeWarning } from './Notice';
 export { OTPInput } from './OTPInput';

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { LessonCourse } from '../../../api';
 import { Palette } from '../../../app/theme';
 import { getRelativeDateAndTimeString } from '../../../app/utils';
+import { getPupilName } from '../../../features/lessonCourses/teacherLessonCourses';
 import { Text } from '../../../ui';
-
-export const getPupilName = ({ teacherComments, studentName }: LessonCourse) => teacherComments || studentName;
 
 /** The date is a local moment, whatever zone it is written with. */
 const getLastLesson = ({ lastLessonDate }: LessonCourse) =>

@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
 import { useSelector } from '../../../app/store';
-import { useTeacherLessonCourses } from '../../../features/lessonCourses/teacherLessonCourses';
+import { getPupilName, useTeacherLessonCourses } from '../../../features/lessonCourses/teacherLessonCourses';
 import { selectEditLesson } from '../../../features/schedule/editLesson';
 import { Select } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 import { Block } from './Block';
-import { getPupilName, LessonCourseItem } from './LessonCourseItem';
+import { LessonCourseItem } from './LessonCourseItem';
 
 /** Who is taught. The list is its own: the screen of all pupils keeps what it shows. */
 export const SelectLessonCourse = ({ ref }: { ref: Ref<View> }) => {

@@ -1,2 +1,3 @@
+export { getPupilName } from './courses';
 export { selectNewLessonCourse, selectPupilList } from './selectors';
 export { useTeacherLessonCourses } from './teacherLessonCourses';

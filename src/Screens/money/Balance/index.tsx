@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { RefreshControl, View } from 'react-native';
+import { Screens, useNavigation } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import { selectBalance } from '../../../features/money/balance';
+import { IncomeSummary, LoadingOrError } from '../../../widgets';
+import { PagedList } from '../../../widgets/PagedList';
+import { OperationRow } from './OperationRow';
+
+const Summary = () => {
+  const { navigate } = useNavigation();
+  const { current, expected, requestBalance, loadingBalanceError, loadingInvoicesError, controls } =
+    useSelector(selectBalance);
+  if (requestBalance || (loadingBalanceError && loadingInvoicesError)) return null;
+  if (loadingBalanceError) {
+    return (
+      <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке баланса" onRetry={controls.reload} />
+    );
+  }
+  return (
+    <View style={{ marginBottom: 15 }}>
+      <IncomeSummary
+        title1="текущий баланс"
+        value1={current ?? 0}
+        title2="предполагаемый баланс"
+        value2={expected ?? 0}
+        onPressTopUp={() => navigate(Screens.BalanceRefill)}
+      />
+    </View>
+  );
+};
+
+/** The teacher's money with the service, and what has come and gone. */
+const Balance = () => {
+  const { invoices, isEmpty, requestInvoices, loadingInvoicesError, loadingBalanceError, controls } =
+    useSelector(selectBalance);
+  useEffect(() => controls.loadBalanceAndInvoices(), [controls]);
+
+  return (
+    <PagedList
+      items={invoices}
+      renderItem={(invoice) => <OperationRow {...invoice} />}
+      loading={requestInvoices}
+      error={loadingInvoicesError}
+      errorMessage={loadingBalanceError ? 'Ошибка при загрузке' : 'Ошибка при загрузке операций'}
+      empty={isEmpty}
+      emptyText="Нет операций"
+      onLoadNext={controls.loadInvoices}
+      onRetry={controls.reload}
+      ListHeaderComponent={<Summary />}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={controls.loadBalanceAndInvoices} />}
+    />
+  );
+};
+
+export default Balance;

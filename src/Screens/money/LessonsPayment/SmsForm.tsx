@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from '../../../app/store';
+import { selectLessonsPayment } from '../../../features/money/lessonsPayment';
+import { Button, PhoneInput, Text } from '../../../ui';
+
+/** The server sends the link in a text message. */
+export const SmsForm = () => {
+  const { phoneNumber, createPaymentLinkRequest, controls } = useSelector(selectLessonsPayment);
+  return (
+    <View style={styles.form}>
+      <View>
+        <PhoneInput
+          label="Номер для отправки SMS"
+          value={phoneNumber}
+          onChange={(value) => controls.setPhoneNumber(value?.phoneNumber ?? '')}
+        />
+      </View>
+      <View style={styles.buttons}>
+        <Button loading={createPaymentLinkRequest} onPress={controls.sendPaymentLinkViaSms}>
+          <Text>Отправить ссылку в SMS</Text>
+        </Button>
+        <Button appearance="transparent" disabled={createPaymentLinkRequest} onPress={controls.toggleSendViaSms}>
+          <Text>Отмена</Text>
+        </Button>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, gap: 20, justifyContent: 'space-between' },
+  buttons: { gap: 10 },
+});

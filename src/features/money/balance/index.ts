@@ -1,0 +1,2 @@
+export { type BalanceOperation, useBalance } from './balance';
+export { selectBalance } from './selectors';

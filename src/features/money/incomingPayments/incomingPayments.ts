@@ -1,0 +1,166 @@
+import {
+  type DealOperation,
+  getBankCardsMW,
+  getDealOperationsByIdsMV,
+  getDealOperationsIdsMW,
+  getDealStatisticsMW,
+  type LessonCourse,
+  setReceiptStatusMW,
+} from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import { createPagedList } from '../../../app/pagedList';
+import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { BankCardDataType } from '../../../enums';
+import { tellFailedPress } from '../../../services';
+
+/** Days as "YYYY-MM-DD"; without an end the period lasts until today, without both all payments are meant. */
+export type PaymentsFilter = { dateFrom: string | null; dateTo: string | null; selectedPupils: LessonCourse[] };
+
+type IncomingPaymentsState = PaymentsFilter & {
+  /** Of all payments that match the filter, fetched with the first page. */
+  paymentIds?: number[];
+  /** How many of the ids have been asked for. */
+  pointer: number;
+  payments: DealOperation[];
+  request: boolean;
+  /** While set, no page is loaded until the retry. */
+  loadingDealOperationsError: boolean;
+  empty: boolean;
+
+  /** In roubles. */
+  totalIncome: number;
+  incomeThisMonth: number;
+  requestDealStatistics: boolean;
+  loadingDealStatisticsError: boolean;
+
+  /** Without a card for payouts no pupil's money arrives. */
+  bankCardNotAdded: boolean;
+};
+
+const noFilter: PaymentsFilter = { dateFrom: null, dateTo: null, selectedPupils: [] };
+
+export const initialState: IncomingPaymentsState = {
+  ...noFilter,
+  paymentIds: undefined,
+  pointer: 0,
+  payments: [],
+  request: true,
+  loadingDealOperationsError: false,
+  empty: false,
+  totalIncome: 0,
+  incomeThisMonth: 0,
+  requestDealStatistics: true,
+  loadingDealStatisticsError: false,
+  bankCardNotAdded: false,
+};
+
+export const createIncomingPaymentsControls = (
+  getState: () => IncomingPaymentsState,
+  setState: SetState<IncomingPaymentsState>,
+) => {
+  const statisticsLoading = createLatest();
+  const cardCheck = createLatest();
+  const byNewest = onlyNewest();
+  const list = createPagedList<DealOperation>({
+    read: () => {
+      const { payments: items, paymentIds: ids, pointer: position, request: loading, empty, ...rest } = getState();
+      return { items, ids, position, loading, error: rest.loadingDealOperationsError, empty };
+    },
+    write: ({ items: payments, ids: paymentIds, position: pointer, loading: request, error, empty }) =>
+      setState({ payments, paymentIds, pointer, request, loadingDealOperationsError: !!error, empty }),
+    loadIds: () => {
+      const { dateFrom, dateTo, selectedPupils } = getState();
+      return getDealOperationsIdsMW({ dateFrom, dateTo, lessonCourseIds: selectedPupils.map(({ id }) => id) });
+    },
+    loadPage: ({ ids }) => getDealOperationsByIdsMV({ ids }),
+  });
+
+  const loadDealStatistics = async () => {
+    const isCurrent = statisticsLoading.start();
+    setState({ requestDealStatistics: true, loadingDealStatisticsError: false });
+    try {
+      const { totalIncome, incomeThisMonth } = await getDealStatisticsMW();
+      if (isCurrent()) setState({ totalIncome, incomeThisMonth, requestDealStatistics: false });
+    } catch (error) {
+      if (isCurrent()) setState({ requestDealStatistics: false, loadingDealStatisticsError: true });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const checkBankCard = async () => {
+    const isCurrent = cardCheck.start();
+    try {
+      const cards = await getBankCardsMW();
+      const bankCardNotAdded = !cards.some(({ type }) => type === BankCardDataType.ForPayouts);
+      if (isCurrent()) setState({ bankCardNotAdded });
+    } catch (error) {
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const setFilter = ({ dateFrom, dateTo, selectedPupils }: PaymentsFilter) => {
+    setState({ dateFrom, dateTo, selectedPupils });
+    return list.reload();
+  };
+
+  const resetToInitialState = () => {
+    for (const work of [list, statisticsLoading, cardCheck]) work.cancel();
+    setState(initialState);
+  };
+
+  return {
+    getDealOperations: list.loadNext,
+    loadDealStatistics,
+    /** Shows the payments that match, from the first page on. */
+    setFilter,
+    resetToInitialState,
+
+    /** Begins without a filter; the result forgets everything. */
+    initialize: () => {
+      loadDealStatistics();
+      checkBankCard();
+      setFilter(noFilter);
+      return byNewest(resetToInitialState);
+    },
+
+    refresh: () => {
+      loadDealStatistics();
+      list.reload();
+    },
+
+    /** Loads again what has failed. */
+    reload: () => {
+      const { loadingDealStatisticsError, loadingDealOperationsError } = getState();
+      if (loadingDealStatisticsError) loadDealStatistics();
+      if (loadingDealOperationsError) list.retry();
+    },
+
+    /** Marks that the pupil was sent a receipt, or that he wasn't. */
+    toggleReceiptStatus: async ({ operationId }: { operationId: number }) => {
+      const payment = getState().payments.find(({ id }) => id === operationId);
+      if (!payment) return;
+      const receiptSent = !payment.receiptSent;
+      try {
+        await setReceiptStatusMW({ operationId, receiptSent });
+        const payments = getState().payments.map((one) => (one.id === operationId ? { ...one, receiptSent } : one));
+        setState({ payments });
+      } catch (error) {
+        tellFailedPress(error);
+      }
+    },
+  };
+};
+
+/** What pupils have paid the teacher through the service. */
+export const useIncomingPayments = (useStore: UseStore = useLocalStore) => {
+  const [getState, setState] = useStore(initialState);
+  const controls = useControls(() => createIncomingPaymentsControls(getState, setState));
+  return { state: getState(), controls };
+};
+
+declare module '../../../app/store' {
+  interface Slices {
+    incomingPayments: ReturnType<typeof useIncomingPayments>;
+  }
+}

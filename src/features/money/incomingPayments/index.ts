@@ -1,0 +1,3 @@
+export { useIncomingPaymentsFilter } from './filter';
+export { type PaymentsFilter, useIncomingPayments } from './incomingPayments';
+export { selectPayments, selectPaymentsFilter, selectPaymentsSummary } from './selectors';

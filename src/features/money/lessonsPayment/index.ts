@@ -1,0 +1,2 @@
+export { useLessonsPayment } from './lessonsPayment';
+export { selectLessonsPayment, selectUnpaidLessons } from './selectors';
