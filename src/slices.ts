@@ -6,6 +6,7 @@ import { useClientLessonCourses } from './features/clientLessons/clientLessonCou
 import { useClientReview } from './features/clientLessons/clientReview';
 import { useComplaint } from './features/clientLessons/complaint';
 import { useClientOrder } from './features/clientOrders/clientOrder';
+import { useClientLessons } from './features/clientLessons/clientLessons';
 import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useCreateOrder } from './features/clientOrders/createOrder';
 import { usePupilProfile } from './features/lessonCourses/pupilProfile';
@@ -54,5 +55,6 @@ export const slices: SliceTable = {
   complaint: useComplaint,
   createOrder: useCreateOrder,
   teacherEdit: useTeacherEdit,
+  clientLessons: useClientLessons,
   bellMessages: useBellMessages,
 };

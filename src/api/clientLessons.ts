@@ -57,7 +57,7 @@ export const searchLessonIdsForClientMW = listOrThrow(
 export const getLessonsForClient = (ids: readonly number[]) =>
   requestNew<ClientLesson[]>({ url: '/api/client/lessons', queryParams: { ids } });
 
-const loadLessons = parsedOrThrow(getLessonsForClient, 'Произошла ошибка при загрузке уроков для клиента');
+const loadLessons = listOrThrow(getLessonsForClient, 'Произошла ошибка при загрузке уроков для клиента');
 
 /** No ids need no request. */
 export const getLessonsForClientMW = async (ids: readonly number[]) => (ids.length ? loadLessons(ids) : []);

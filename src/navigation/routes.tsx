@@ -1,4 +1,9 @@
-import { mdiAccountSchoolOutline, mdiCalendarClockOutline, mdiWalletOutline } from '@mdi/js';
+import {
+  mdiAccountSchoolOutline,
+  mdiCalendarClockOutline,
+  mdiCalendarTextOutline,
+  mdiWalletOutline,
+} from '@mdi/js';
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import type { Slices } from '../app/store';
@@ -104,7 +109,14 @@ export const firstClientTab: Route<CabinetTabOptions> = {
   options: { title: 'Заявки', icon: dvlOrders, menu: 'main' },
 };
 
-export const clientTabs: CabinetTabRoute[] = [firstClientTab];
+export const clientTabs: CabinetTabRoute[] = [
+  firstClientTab,
+  {
+    name: Screens.ClientLessons,
+    component: screen(() => import('../Screens/clientLessons/ClientLessons')),
+    options: { title: 'Занятия', icon: mdiCalendarTextOutline, menu: 'main' },
+  },
+];
 
 /* Screens above the cabinets. */
 

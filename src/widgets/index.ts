@@ -7,6 +7,7 @@ export { Crop, FreehandCropper } from './Croppers';
 export { DaysOfWeeksAndHoursSelect } from './DaysOfWeeksAndHoursSelect';
 export { InAppWebView } from './InAppWebView';
 export { IncomeSummary } from './IncomeSummary';
+export { LessonList } from './LessonList';
 export { LessonPlaceSelection } from './LessonPlaceSelection';
 export { LoadingOrError } from './LoadingOrError';
 export {

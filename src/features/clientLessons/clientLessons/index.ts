@@ -1,0 +1,1 @@
+export { useClientLessons } from './clientLessons';

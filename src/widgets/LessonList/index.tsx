@@ -1,0 +1,93 @@
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { BidirectionalList, EmptyView } from '../../ui';
+import { LoadingOrError } from '../LoadingOrError';
+
+type ListProps<Lesson> = ComponentProps<typeof BidirectionalList<Lesson>>;
+
+type LessonListProps<Lesson> = {
+  lessons: readonly Lesson[];
+  /** Of every row, its margin included. */
+  itemHeight: number;
+  renderLesson: ListProps<Lesson>['renderItem'];
+  /** The row to open at. Only a list that has one loads at its edges. */
+  closestLessonIndex?: number | null;
+  onStartReached?: () => void;
+  onEndReached?: () => void;
+  topEndReached?: boolean;
+  bottomEndReached?: boolean;
+  loadingClosest?: boolean;
+  errorLoadingClosest?: boolean;
+  onRetryLoadClosest?: () => void;
+  loadingPrev?: boolean;
+  errorLoadingPrev?: boolean;
+  onRetryLoadPrev?: () => void;
+  loadingNext?: boolean;
+  errorLoadingNext?: boolean;
+  onRetryLoadNext?: () => void;
+  empty?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+const byId = ({ id }: { id: number }) => String(id);
+
+/** Lessons in rows of one height, which may open at one of them and grow at both ends. */
+export const LessonList = <Lesson extends { id: number }>({
+  lessons,
+  itemHeight,
+  renderLesson,
+  closestLessonIndex,
+  onStartReached,
+  onEndReached,
+  topEndReached = false,
+  bottomEndReached = false,
+  loadingClosest = false,
+  errorLoadingClosest = false,
+  onRetryLoadClosest,
+  loadingPrev = false,
+  errorLoadingPrev = false,
+  onRetryLoadPrev,
+  loadingNext = false,
+  errorLoadingNext = false,
+  onRetryLoadNext,
+  empty = false,
+  contentContainerStyle,
+}: LessonListProps<Lesson>) => {
+  // What is known of the ends and of an empty feed comes from an earlier opening until the present one has ended.
+  const isOpen = !loadingClosest && !errorLoadingClosest;
+  const failure = errorLoadingClosest
+    ? { errorMessage: 'Ошибка загрузки занятий', onRetry: onRetryLoadClosest }
+    : { errorMessage: 'Ошибка загрузки предыдущих занятий', onRetry: onRetryLoadPrev };
+  return (
+    <BidirectionalList
+      data={lessons}
+      itemHeight={itemHeight}
+      initialScrollIndex={closestLessonIndex}
+      onStartReached={onStartReached}
+      onEndReached={onEndReached}
+      keyExtractor={byId}
+      renderItem={renderLesson}
+      contentContainerStyle={contentContainerStyle}
+      ListHeaderComponent={
+        isOpen && topEndReached ? null : (
+          <LoadingOrError
+            loading={loadingClosest || loadingPrev}
+            error={errorLoadingClosest || errorLoadingPrev}
+            {...failure}
+          />
+        )
+      }
+      ListFooterComponent={
+        bottomEndReached ? null : (
+          <LoadingOrError
+            loading={loadingNext}
+            error={errorLoadingNext}
+            errorMessage="Ошибка загрузки следующих занятий"
+            onRetry={onRetryLoadNext}
+          />
+        )
+      }
+      ListEmptyComponent={isOpen && empty ? <EmptyView text="Нет занятий" /> : null}
+    />
+  );
+};
