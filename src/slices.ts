@@ -3,15 +3,16 @@ import { useBellMessages } from './features/bellMessages';
 import { useClientInvites } from './features/clientLessons/clientInvites';
 import { useClientLessonCourse } from './features/clientLessons/clientLessonCourse';
 import { useClientLessonCourses } from './features/clientLessons/clientLessonCourses';
+import { useClientLessons } from './features/clientLessons/clientLessons';
 import { useClientReview } from './features/clientLessons/clientReview';
 import { useComplaint } from './features/clientLessons/complaint';
 import { useClientOrder } from './features/clientOrders/clientOrder';
-import { useClientLessons } from './features/clientLessons/clientLessons';
 import { useClientOrders } from './features/clientOrders/clientOrders';
 import { useCreateOrder } from './features/clientOrders/createOrder';
 import { usePupilProfile } from './features/lessonCourses/pupilProfile';
 import { useTeacherLessonCourses } from './features/lessonCourses/teacherLessonCourses';
 import { useBalance } from './features/money/balance';
+import { useClientLessonsPayment } from './features/money/clientLessonsPayment';
 import { useIncomingPayments } from './features/money/incomingPayments';
 import { useLessonsPayment } from './features/money/lessonsPayment';
 import { useEditLesson } from './features/schedule/editLesson';
@@ -56,5 +57,6 @@ export const slices: SliceTable = {
   createOrder: useCreateOrder,
   teacherEdit: useTeacherEdit,
   clientLessons: useClientLessons,
+  clientLessonsPayment: useClientLessonsPayment,
   bellMessages: useBellMessages,
 };

@@ -1,9 +1,4 @@
-import {
-  mdiAccountSchoolOutline,
-  mdiCalendarClockOutline,
-  mdiCalendarTextOutline,
-  mdiWalletOutline,
-} from '@mdi/js';
+import { mdiAccountSchoolOutline, mdiCalendarClockOutline, mdiCalendarTextOutline, mdiWalletOutline } from '@mdi/js';
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import type { Slices } from '../app/store';
@@ -187,6 +182,16 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
 
 export const clientRoutes: Route<CabinetStackOptions>[] = [
   { name: Screens.ClientOrder, component: screen(() => import('./clientOrder')), options: { title: 'Заявка' } },
+  {
+    name: Screens.ClientLessonsPayment,
+    component: screen(() => import('../Screens/money/ClientLessonsPayment')),
+    options: { asModalOnDesktop: true, title: 'Оплата занятий' },
+  },
+  {
+    name: Screens.ClientUnpaidLessons,
+    component: screen(() => import('../Screens/money/ClientUnpaidLessons')),
+    options: { asModalOnDesktop: true, title: 'Выберите занятия' },
+  },
 ];
 
 const startRoute = {

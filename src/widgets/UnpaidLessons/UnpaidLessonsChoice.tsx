@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Palette } from '../../app/theme';
 import { Button, Text } from '../../ui';
+import { LessonList } from '../LessonList';
 import { LoadingOrError } from '../LoadingOrError';
-import { PagedList } from '../PagedList';
 import type { PayableLesson } from './PayableLesson';
 import { PaymentPage } from './PaymentPage';
 import { Total } from './Total';
@@ -45,18 +45,13 @@ export const UnpaidLessonsChoice = <Lesson extends PayableLesson>({
   }
   return (
     <PaymentPage withList>
-      <PagedList
-        items={lessons}
-        renderItem={(lesson) => (
-          <UnpaidLessonListItem lesson={lesson} selected={selected.has(lesson.id)} onPress={() => onToggle(lesson)} />
+      <LessonList
+        lessons={lessons}
+        itemHeight={60}
+        renderLesson={({ item }) => (
+          <UnpaidLessonListItem lesson={item} selected={selected.has(item.id)} onPress={() => onToggle(item)} />
         )}
-        contentContainerStyle={styles.rows}
-        loading={false}
-        error={false}
-        errorMessage=""
         empty={empty}
-        emptyText="Нет занятий"
-        onRetry={onRetry}
       />
       <View style={styles.total}>
         <Total label="Общая сумма" amount={amount} />
@@ -69,6 +64,5 @@ export const UnpaidLessonsChoice = <Lesson extends PayableLesson>({
 };
 
 const styles = StyleSheet.create({
-  rows: { paddingBottom: 10 },
   total: { borderTopColor: Palette.Gray240(), borderTopWidth: 1, marginBottom: 10 },
 });

@@ -71,7 +71,7 @@ const Item = ({ lesson, onPressPaymentButton }: ClientLessonListItemProps) => {
         </View>
         <Payment lesson={lesson} onPress={onPressPaymentButton} />
       </View>
-      <View style={styles.bottom}>
+      <View style={[styles.bottom, { paddingTop: desktop ? 20 : 14 }]}>
         <View style={styles.texts}>
           <Text numberOfLines={1}>{lesson.subjectName}</Text>
           <Text appearance="secondary" fontSize={15} numberOfLines={1}>
@@ -113,6 +113,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     flexDirection: 'row',
     gap: 10,
-    paddingTop: 10,
   },
 });

@@ -1,0 +1,97 @@
+import type { ClientLesson } from '../../../api';
+import { getUnpaidLessonsForClientMW } from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { toggleItemInMap } from '../../../app/utils';
+import type { LessonSelection } from '../lessonSelection';
+
+type ClientLessonsPaymentState = {
+  loadingUnpaidLessons: boolean;
+  /** While set, nothing is loaded until the retry. */
+  errorLoadingUnpaidLessons?: unknown;
+  /** Of the course whose lesson is being paid for. */
+  unpaidLessons: ClientLesson[];
+  unpaidLessonsEmpty: boolean;
+  selectedUnpaidLessonsMap: LessonSelection<ClientLesson>;
+  /** The choice as it is being changed. */
+  draftOfSelectedUnpaidLessonsMap: LessonSelection<ClientLesson>;
+};
+
+export const initialState: ClientLessonsPaymentState = {
+  loadingUnpaidLessons: false,
+  errorLoadingUnpaidLessons: undefined,
+  unpaidLessons: [],
+  unpaidLessonsEmpty: false,
+  selectedUnpaidLessonsMap: new Map(),
+  draftOfSelectedUnpaidLessonsMap: new Map(),
+};
+
+export const createClientLessonsPaymentControls = (
+  getState: () => ClientLessonsPaymentState,
+  setState: SetState<ClientLessonsPaymentState>,
+) => {
+  const loading = createLatest();
+  const byNewest = onlyNewest();
+
+  const reset = () => {
+    loading.cancel();
+    setState(initialState);
+  };
+
+  const getUnpaidLessons = async (lessonCourseId: number) => {
+    if (getState().errorLoadingUnpaidLessons) return;
+    const isCurrent = loading.start();
+    setState({ loadingUnpaidLessons: true });
+    try {
+      const unpaidLessons = await getUnpaidLessonsForClientMW({ lessonCourseId }, { abortUnfinished: true });
+      if (!isCurrent()) return;
+      setState({ loadingUnpaidLessons: false, unpaidLessons, unpaidLessonsEmpty: !unpaidLessons.length });
+    } catch (error) {
+      if (isCurrent()) setState({ loadingUnpaidLessons: false, errorLoadingUnpaidLessons: error });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const copySelection = () => setState({ draftOfSelectedUnpaidLessonsMap: getState().selectedUnpaidLessonsMap });
+
+  return {
+    /** Begins with one lesson; the result forgets the payment. */
+    initialize: (lesson: ClientLesson) => {
+      setState({ selectedUnpaidLessonsMap: new Map([[lesson.id, lesson]]) });
+      return byNewest(reset);
+    },
+    reset,
+
+    getUnpaidLessons,
+    retryGetUnpaidLessons: (lessonCourseId: number) => {
+      setState({ errorLoadingUnpaidLessons: undefined });
+      return getUnpaidLessons(lessonCourseId);
+    },
+
+    toggleLessonInSelectedUnpaidLessonsMap: (lesson: ClientLesson) =>
+      setState({ selectedUnpaidLessonsMap: toggleItemInMap(getState().selectedUnpaidLessonsMap, lesson) }),
+
+    initializeDraftOfSelectedUnpaidLessonsMap: copySelection,
+    resetDraftOfSelectedUnpaidLessonsMap: copySelection,
+    toggleLessonInDraftOfSelectedUnpaidLessonsMap: (lesson: ClientLesson) =>
+      setState({
+        draftOfSelectedUnpaidLessonsMap: toggleItemInMap(getState().draftOfSelectedUnpaidLessonsMap, lesson),
+      }),
+    applyDraftOfSelectedUnpaidLessonsMap: () =>
+      setState({ selectedUnpaidLessonsMap: getState().draftOfSelectedUnpaidLessonsMap }),
+  };
+};
+
+/** The lessons that a client is about to pay for. */
+export const useClientLessonsPayment = (useStore: UseStore = useLocalStore) => {
+  const [getState, setState] = useStore(initialState);
+  const controls = useControls(() => createClientLessonsPaymentControls(getState, setState));
+  return { state: getState(), controls };
+};
+
+declare module '../../../app/store' {
+  interface Slices {
+    clientLessonsPayment: ReturnType<typeof useClientLessonsPayment>;
+  }
+}

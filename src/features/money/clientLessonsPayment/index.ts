@@ -1,0 +1,2 @@
+export { useClientLessonsPayment } from './clientLessonsPayment';
+export { selectClientLessonsPayment, selectClientUnpaidLessons } from './selectors';
