@@ -218,6 +218,11 @@ export const openRoutes: Route<CabinetStackOptions>[] = [
     component: screen(() => import('./orderWizard')),
     options: { title: 'Поиск репетитора', fullWidth: true },
   },
+  {
+    name: Screens.CreateOrderCatalogTeacherInfo,
+    component: screen(() => import('../Screens/clientOrders/CreateOrderCatalogTeacherInfo')),
+    options: { title: 'Анкета репетитора' },
+  },
 ];
 
 export const notFoundRoute: Route<CabinetStackOptions> = {

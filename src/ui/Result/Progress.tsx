@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Palette } from '../../app/theme';
+import { type FontStyleName, Palette } from '../../app/theme';
 import { Text } from '../Text';
 import { circle } from './circle';
 import { Drawing, Stroke } from './drawing';
@@ -21,6 +21,7 @@ type ProgressProps = {
   duration?: number;
   showPercentage?: boolean;
   fontSize?: number;
+  fontStyle?: FontStyleName;
   textStyle?: StyleProp<TextStyle>;
   /** What makes progress, for screen readers. */
   'aria-label'?: string;
@@ -39,6 +40,7 @@ export const Progress = ({
   duration = 50,
   showPercentage = true,
   fontSize = 16,
+  fontStyle,
   textStyle,
   'aria-label': label = 'Выполнено',
 }: ProgressProps) => {
@@ -61,7 +63,7 @@ export const Progress = ({
         </Drawing>
       </View>
       {showPercentage && (
-        <Text color={color} fontSize={fontSize} style={textStyle}>
+        <Text color={color} fontSize={fontSize} fontStyle={fontStyle} style={textStyle}>
           {rounded}%
         </Text>
       )}

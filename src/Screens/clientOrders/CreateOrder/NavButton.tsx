@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from '../../../app/store';
-import { mediaQueries } from '../../../app/theme';
-import { type StyleSets, Text, Touchable, useMediaQuery } from '../../../ui';
+import { mediaQueries, Palette } from '../../../app/theme';
+import { selectProgress } from '../../../features/clientOrders/createOrder';
+import { Progress, Spinner, type StyleSets, Text, Touchable, useMediaQuery } from '../../../ui';
 
 type NavButtonProps = { title: string; onPress: () => void; children?: ReactNode };
 
@@ -20,13 +21,51 @@ const NavButton = ({ title, onPress, children }: NavButtonProps) => {
   );
 };
 
-export const OrderNavButton = ({ onPress }: { onPress: () => void }) => <NavButton title="Заявка" onPress={onPress} />;
+type OrderFillingProgressProps = {
+  /** From 0 to 100. */
+  progress: number;
+};
 
-export const TeachersNavButton = ({ onPress }: { onPress: () => void }) => {
-  const count = useSelector(({ createOrder }) => createOrder.state.teachersIds.length);
+const OrderFillingProgress = ({ progress }: OrderFillingProgressProps) => {
+  const { desktop } = useMediaQuery(mediaQueries);
+  return (
+    <Progress
+      percentage={progress}
+      strokeWidth={5}
+      radius={desktop ? 27 : 20}
+      fontSize={desktop ? 14 : 10}
+      fontStyle="bold"
+      color={Palette.Primary()}
+      scaleColor={Palette.PrimaryLight(0.2)}
+    />
+  );
+};
+
+type NavButtonOwnProps = Pick<NavButtonProps, 'onPress'>;
+
+export const OrderNavButton = ({ onPress }: NavButtonOwnProps) => {
+  const progress = useSelector(selectProgress);
+  return (
+    <NavButton title="Заявка" onPress={onPress}>
+      {progress > 0 && <OrderFillingProgress progress={progress} />}
+    </NavButton>
+  );
+};
+
+export const TeachersNavButton = ({ onPress }: NavButtonOwnProps) => {
+  const { count, isLoaded, isLoading } = useSelector(({ createOrder: { state } }) => ({
+    count: state.teachersIds.length,
+    isLoaded: state.teachersIdsLoaded,
+    isLoading: state.loadingTeachersIds,
+  }));
   return (
     <NavButton title="Репетиторы" onPress={onPress}>
-      <Text>{count}</Text>
+      {isLoading && <Spinner size="small" />}
+      {isLoaded && (
+        <Text color={Palette.Primary()} fontSize={16} fontStyle="medium">
+          {String(count)}
+        </Text>
+      )}
     </NavButton>
   );
 };

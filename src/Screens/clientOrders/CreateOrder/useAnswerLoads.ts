@@ -18,12 +18,14 @@ const selectAnswers = ({ createOrder }: Slices) => {
     loadSubjects: searchSubjectControls.loadSearchSubjects,
     loadInstitutions: educationalInstitutionControls.loadEducationalInstitutions,
     loadAddresses: showTeachersNearbyPupilAddressControls.loadPupilAddresses,
+    loadCurrentArea: controls.areaControls.loadCurrentArea,
+    loadDistricts: controls.districtControls.loadDistricts,
     loadDivisions: controls.subjectDivisionsControls.loadSubjectDivisions,
     loadAdditions: controls.subjectAdditionsControls.loadSubjectAdditions,
   };
 };
 
-/** Keeps loaded what the steps let choose from: by what is typed, and by the subject and the pupil. */
+/** Keeps loaded what the steps let choose from: by what is typed, by the place, the subject and the pupil. */
 export const useAnswerLoads = () => {
   const { startCount, initialized, step, subjectId, pupilCategoryId, areaId, ...answers } = useSelector(selectAnswers);
   const { subjectTerm, institutionTerm, addressTerm } = answers;
@@ -45,6 +47,12 @@ export const useAnswerLoads = () => {
     values: [startCount, addressTerm, areaId],
     load: () => answers.loadAddresses(addressTerm, areaId),
     delay: SEARCH_DELAY,
+  });
+
+  useStepLoad({
+    isNeeded: initialized && (step === Step.Area || step === Step.AreaDistrict),
+    values: [startCount, areaId],
+    load: () => (areaId === null ? answers.loadCurrentArea() : answers.loadDistricts(areaId)),
   });
 
   const details = { isNeeded: initialized, values: [startCount, subjectId, pupilCategoryId] };

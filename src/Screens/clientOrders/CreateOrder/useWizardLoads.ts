@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type Slices, useSelector } from '../../../app/store';
 import { useAnswerLoads } from './useAnswerLoads';
+import { useTeacherLoads } from './useTeacherLoads';
 
 const selectUser = ({ session }: Slices) => {
   const { token, userInfo, phone, phoneVerificationHash } = session.state;
@@ -12,11 +13,12 @@ const selectUser = ({ session }: Slices) => {
   };
 };
 
-/** Starts the wizard for whoever opens it, and keeps loaded what its current step offers. */
+/** Starts the wizard for whoever opens it, and keeps loaded what its steps and its catalogue offer. */
 export const useWizardLoads = () => {
   // Whoever signs in at the last step goes on with the wizard that he began as a guest.
   const [user] = useState(useSelector(selectUser));
   const { orderControls } = useSelector(({ createOrder }) => createOrder);
   useEffect(() => orderControls.initialize(user), [orderControls, user]);
   useAnswerLoads();
+  useTeacherLoads();
 };

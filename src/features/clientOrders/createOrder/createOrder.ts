@@ -1,7 +1,10 @@
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { createAnswerControls } from './controls/answerControls';
+import { createCatalogControls } from './controls/catalogControls';
+import { createNumberOfTeachersControls } from './controls/numberOfTeachersControls';
 import { createOrderControls } from './controls/orderControls';
 import { createPhoneControls } from './controls/phoneControls';
+import { createPlaceControls } from './controls/placeControls';
 import { createSearchControls } from './controls/searchControls';
 import { createStepsControls } from './controls/stepsControls';
 import { createSubjectDetailsControls } from './controls/subjectDetailsControls';
@@ -13,6 +16,9 @@ export const createWizardControls = (getState: GetCreateOrderState, setState: Se
   orderControls: createOrderControls(getState, setState),
   phoneControls: createPhoneControls(setState),
   stepsControls: createStepsControls(getState, setState),
+  catalogControls: createCatalogControls(getState, setState),
+  numberOfTeachersControls: createNumberOfTeachersControls(getState, setState),
+  ...createPlaceControls(getState, setState),
   ...createSearchControls(getState, setState),
   ...createSubjectDetailsControls(getState, setState),
   ...createAnswerControls(setState),

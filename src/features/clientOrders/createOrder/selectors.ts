@@ -12,6 +12,12 @@ export const selectWizardStep = ({ createOrder, session }: Slices) => {
   };
 };
 
+/** How far the questions have got, in whole per cent. None at the first one. */
+export const selectProgress = ({ createOrder }: Slices) => {
+  const { steps, stepIndex } = createOrder.state;
+  return stepIndex === 0 ? 0 : Math.floor((100 * (stepIndex + 1)) / steps.length);
+};
+
 export const selectStepSwitch = ({ createOrder }: Slices) => {
   const { state, stepsControls, orderControls } = createOrder;
   const { steps, stepIndex, loadingCreateOrder } = state;

@@ -149,12 +149,12 @@ type TeacherCounts = {
 
 /** The teachers who suit the answers so far, and the one whose card is open. */
 type Catalogue = {
-  teachersIds: readonly number[];
-  teachersIdsPages: readonly (readonly number[])[];
+  teachersIds: number[];
+  /** How many pages of cards have been loaded. */
   teachersIdsPageIndex: number;
   teachersIdsLoaded: boolean;
   catalogTeachersIsEmpty: boolean;
-  catalogTeachers: readonly TeacherShort[];
+  catalogTeachers: TeacherShort[];
   loadingTeachersIds: boolean;
   errorLoadingTeachersIds: Failure;
   loadingTeachersIdsPage: boolean;
@@ -286,7 +286,6 @@ const teacherCounts: TeacherCounts = {
 
 const catalogue: Catalogue = {
   teachersIds: [],
-  teachersIdsPages: [],
   teachersIdsPageIndex: 0,
   teachersIdsLoaded: false,
   catalogTeachersIsEmpty: false,
@@ -297,7 +296,7 @@ const catalogue: Catalogue = {
   errorLoadingTeachersIdsPage: null,
 
   teacher: null,
-  loadingTeacher: false,
+  loadingTeacher: true,
   errorLoadingTeacher: null,
 };
 

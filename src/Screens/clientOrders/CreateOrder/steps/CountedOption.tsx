@@ -3,6 +3,9 @@ import type { NumberOfTeachers } from '../../../../api';
 import { getNumEnding } from '../../../../orderParams';
 import { Checkbox, Radio, Text } from '../../../../ui';
 
+/** The answers can be chosen all the same. */
+export const COUNT_FAILURE = 'Не удалось узнать, сколько репетиторов вам подойдет.';
+
 /** Of counts with the same name the last one holds. */
 export const getCount = (counts: readonly NumberOfTeachers[], name: string) =>
   counts.filter((count) => count.name === name).at(-1)?.resultsNum ?? 0;

@@ -5,7 +5,7 @@ import { LessonPlace } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { getLessonPlace, hasLessonPlace, isRemoteLessonPlace } from '../../../../orderParams';
 import { ScrollToView } from '../scrollToView';
-import { CountedOption, getCount } from './CountedOption';
+import { COUNT_FAILURE, CountedOption, getCount } from './CountedOption';
 import { type RadioOption, Radios } from './Radios';
 import { StepScreen } from './StepScreen';
 import { StepSubheading } from './StepTexts';
@@ -60,16 +60,25 @@ const RemoteOffer = ({ lessonPlace, onSetLessonPlace, isNew }: RemoteOfferProps)
 };
 
 export const LessonPlaceStep = () => {
-  const { lessonPlace, counts, loading, showOffer, setLessonPlace } = useSelector(({ createOrder }) => ({
+  const { lessonPlace, counts, loading, error, showOffer, setLessonPlace, retry } = useSelector(({ createOrder }) => ({
     lessonPlace: createOrder.state.orderParams.lessonPlace,
     counts: createOrder.state.numberOfTeachersForLessonPlaces,
     loading: createOrder.state.loadingNumberOfTeachersForLessonPlaces,
+    error: createOrder.state.errorLoadingNumberOfTeachersForLessonPlaces,
     showOffer: createOrder.state.showRemoteLessonPlaceOffer,
     setLessonPlace: createOrder.lessonPlaceControls.setLessonPlace,
+    retry: createOrder.numberOfTeachersControls.retryLoadNumberOfTeachersForLessonPlaces,
   }));
   const [wasOffered] = useState(showOffer);
+  // The first press may bring new counts, but must not take away what is being pressed.
+  const [isAnswering, setIsAnswering] = useState(false);
   return (
-    <StepScreen step={Step.LessonPlace} heading="Где будете заниматься?" loading={loading}>
+    <StepScreen
+      step={Step.LessonPlace}
+      heading="Где будете заниматься?"
+      loading={loading && !isAnswering}
+      failure={!!error && { message: COUNT_FAILURE, onRetry: retry }}
+    >
       {PLACES.map(({ place, label, countName }) => (
         <CountedOption
           key={place}
@@ -77,7 +86,10 @@ export const LessonPlaceStep = () => {
           label={label}
           count={getCount(counts, countName)}
           checked={hasLessonPlace(place)(lessonPlace)}
-          onPress={() => setLessonPlace(press(lessonPlace, place))}
+          onPress={() => {
+            setIsAnswering(true);
+            setLessonPlace(press(lessonPlace, place));
+          }}
         />
       ))}
       {showOffer && <RemoteOffer lessonPlace={lessonPlace} onSetLessonPlace={setLessonPlace} isNew={!wasOffered} />}

@@ -12,7 +12,7 @@ import {
 } from '../../../../features/clientOrders/createOrder';
 import { type StyleSets, useMediaQuery } from '../../../../ui';
 import { Price } from '../../../../widgets/Price';
-import { CountedOption } from './CountedOption';
+import { COUNT_FAILURE, CountedOption } from './CountedOption';
 import { StepScreen } from './StepScreen';
 
 const LOWEST = 0;
@@ -80,16 +80,23 @@ const MinMaxPriceSelect = ({ bands, minPrice, maxPrice, customPriceRange, onSetP
 };
 
 export const MinMaxPriceStep = () => {
-  const { bands, loading, ...price } = useSelector(({ createOrder }) => ({
+  const { bands, loading, error, retry, ...price } = useSelector(({ createOrder }) => ({
     bands: createOrder.state.priceRangesWithNumberOfTeachers,
     loading: createOrder.state.loadingPriceRangesWithNumberOfTeachers,
+    error: createOrder.state.errorLoadingPriceRangesWithNumberOfTeachers,
+    retry: createOrder.numberOfTeachersControls.retryLoadPriceRangesWithNumberOfTeachers,
     minPrice: createOrder.state.orderParams.minPrice,
     maxPrice: createOrder.state.orderParams.maxPrice,
     customPriceRange: createOrder.state.customPriceRange,
     onSetPrice: createOrder.priceControls.setPrice,
   }));
   return (
-    <StepScreen step={Step.MinMaxPrice} heading="Сколько вы готовы платить за час?" loading={loading}>
+    <StepScreen
+      step={Step.MinMaxPrice}
+      heading="Сколько вы готовы платить за час?"
+      loading={loading}
+      failure={!!error && { message: COUNT_FAILURE, onRetry: retry }}
+    >
       {bands.length > 0 ? (
         <MinMaxPriceSelect bands={bands} {...price} />
       ) : (

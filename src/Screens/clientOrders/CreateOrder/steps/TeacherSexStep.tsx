@@ -2,18 +2,20 @@ import { View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { Sex } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
-import { CountedOption, getCount } from './CountedOption';
+import { COUNT_FAILURE, CountedOption, getCount } from './CountedOption';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
 
 const HEADING = 'Важен ли пол репетитора?';
 
 export const TeacherSexStep = () => {
-  const { teacherSex, counts, loading, setTeacherSex } = useSelector(({ createOrder }) => ({
+  const { teacherSex, counts, loading, error, setTeacherSex, retry } = useSelector(({ createOrder }) => ({
     teacherSex: createOrder.state.orderParams.teacherSex,
     counts: createOrder.state.numberOfTeachersForSex,
     loading: createOrder.state.loadingNumberOfTeachersForSex,
+    error: createOrder.state.errorLoadingNumberOfTeachersForSex,
     setTeacherSex: createOrder.teacherSexControls.setTeacherSex,
+    retry: createOrder.numberOfTeachersControls.retryLoadNumberOfTeachersForSex,
   }));
   const pick = useMoveOn(setTeacherSex);
   const men = getCount(counts, 'MaleSex');
@@ -24,7 +26,12 @@ export const TeacherSexStep = () => {
     { sex: Sex.FEMALE, label: 'Женский', count: women },
   ];
   return (
-    <StepScreen step={Step.TeacherSex} heading={HEADING} loading={loading}>
+    <StepScreen
+      step={Step.TeacherSex}
+      heading={HEADING}
+      loading={loading}
+      failure={!!error && { message: COUNT_FAILURE, onRetry: retry }}
+    >
       <View role="radiogroup" aria-label={HEADING}>
         {options.map(({ sex, label, count }) => (
           <CountedOption

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Step } from '../../../../features/clientOrders/createOrder';
+import { AreaDistrictStep, AreaStep } from './AreaSteps';
 import { ContactNameStep } from './ContactNameStep';
 import { DaysOfWeekAndHoursStep } from './DaysOfWeekAndHoursStep';
 import { EducationalInstitutionStep } from './EducationalInstitutionStep';
@@ -20,7 +21,7 @@ import {
 import { TeacherSexStep } from './TeacherSexStep';
 
 /** The screen of each step. */
-export const stepScreens: { readonly [Name in Step]?: ComponentType } = {
+export const stepScreens: { readonly [Name in Step]: ComponentType } = {
   [Step.SearchSubject]: SearchSubjectStep,
   [Step.PupilCategory]: PupilCategoryStep,
   [Step.EducationalInstitution]: EducationalInstitutionStep,
@@ -32,6 +33,8 @@ export const stepScreens: { readonly [Name in Step]?: ComponentType } = {
   [Step.PlannedLessonNumber]: PlannedLessonNumberStep,
   [Step.KnowledgeLevel]: KnowledgeLevelStep,
   [Step.LessonPlace]: LessonPlaceStep,
+  [Step.Area]: AreaStep,
+  [Step.AreaDistrict]: AreaDistrictStep,
   [Step.ShowTeachersNearbyPupilAddress]: ShowTeachersNearbyPupilAddressStep,
   [Step.TravelDistanceOfThePupil]: TravelDistanceOfThePupilStep,
   [Step.TeacherSex]: TeacherSexStep,

@@ -8,7 +8,7 @@ import { getParamsFromURLSearchParams } from '../pagePresets';
 import { withSearchSubject } from '../searchSubject';
 import { type CreateOrderState, type GetCreateOrderState, getStateAnew, type SetCreateOrderState } from '../state';
 import { Step } from '../steps';
-import { toError } from './listLoad';
+import { toError } from './load';
 
 /** For whom the wizard opens. */
 export type WizardUser = {

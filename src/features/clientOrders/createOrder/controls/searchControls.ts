@@ -12,33 +12,33 @@ import { UNANSWERED_ABOUT_PUPIL, withAnswer } from '../answers';
 import { withSearchSubject } from '../searchSubject';
 import type { GetCreateOrderState, SetCreateOrderState } from '../state';
 import { Step } from '../steps';
-import { createListLoad } from './listLoad';
+import { createLoad } from './load';
 
 const abortUnfinished = true;
 const settings = { abortUnfinished, cacheParams: { expiresIn: CacheExpirationTime.Session } };
 
 /** The answers that are searched for on the server, by what is typed. */
 export const createSearchControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => {
-  const subjectLoad = createListLoad<SearchSubjectData[]>(getState, setState, {
+  const subjectLoad = createLoad<SearchSubjectData[]>(getState, setState, {
     toFlags: (loadingSearchSubjects, errorLoadingSearchSubjects) => ({
       loadingSearchSubjects,
       errorLoadingSearchSubjects,
     }),
-    withList: (state, searchSubjects) => ({ ...state, searchSubjects }),
+    withReply: (state, searchSubjects) => ({ ...state, searchSubjects }),
   });
-  const institutionLoad = createListLoad<InstitutionData[]>(getState, setState, {
+  const institutionLoad = createLoad<InstitutionData[]>(getState, setState, {
     toFlags: (loadingEducationalInstitutions, errorLoadingEducationalInstitutions) => ({
       loadingEducationalInstitutions,
       errorLoadingEducationalInstitutions,
     }),
-    withList: (state, educationalInstitutions) => ({ ...state, educationalInstitutions }),
+    withReply: (state, educationalInstitutions) => ({ ...state, educationalInstitutions }),
   });
-  const addressLoad = createListLoad<AddressSuggestion[]>(getState, setState, {
+  const addressLoad = createLoad<AddressSuggestion[]>(getState, setState, {
     toFlags: (loadingPupilAddresses, errorLoadingPupilAddresses) => ({
       loadingPupilAddresses,
       errorLoadingPupilAddresses,
     }),
-    withList: (state, pupilAddresses) => ({ ...state, pupilAddresses }),
+    withReply: (state, pupilAddresses) => ({ ...state, pupilAddresses }),
   });
 
   return {

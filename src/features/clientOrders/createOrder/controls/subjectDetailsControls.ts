@@ -3,9 +3,10 @@ import { DeadlineForExam } from '../../../../enums';
 import type { OrderParams } from '../../../../orderParams/constants';
 import { CacheExpirationTime } from '../../../../services';
 import { withAnswer } from '../answers';
+import { getOnlyDivision } from '../searchSubject';
 import type { CreateOrderState, GetCreateOrderState, SetCreateOrderState } from '../state';
 import { Step } from '../steps';
-import { createListLoad } from './listLoad';
+import { createLoad } from './load';
 
 type SubjectAndPupil = Pick<OrderParams, 'subjectId' | 'pupilCategoryId'>;
 
@@ -16,14 +17,12 @@ const toggle = (ids: readonly number[], id: number, isChosen: boolean) =>
 
 /** Nothing is asked about a subject without divisions, and a sole one is chosen. */
 const withDivisions = (state: CreateOrderState, divisions: readonly NamedItem[]): CreateOrderState => {
-  const [only, ...others] = divisions;
-  const withSubjectDivision = others.length > 0;
+  const only = getOnlyDivision(divisions);
   return {
     ...state,
     divisions,
-    orderParams:
-      only && !withSubjectDivision ? { ...state.orderParams, subjectDivisionIds: [only.id] } : state.orderParams,
-    stepsFilterFlags: { ...state.stepsFilterFlags, withSubjectDivision },
+    orderParams: only.length ? { ...state.orderParams, subjectDivisionIds: only } : state.orderParams,
+    stepsFilterFlags: { ...state.stepsFilterFlags, withSubjectDivision: divisions.length > 1 },
   };
 };
 
@@ -37,13 +36,13 @@ const withoutDivisions = (state: CreateOrderState): CreateOrderState => {
 
 /** What exactly is to be learnt, and what for. Both lists depend on the subject and the pupil. */
 export const createSubjectDetailsControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => {
-  const divisionLoad = createListLoad<NamedItem[]>(getState, setState, {
+  const divisionLoad = createLoad<NamedItem[]>(getState, setState, {
     toFlags: (loadingDivisions, errorLoadingDivisions) => ({ loadingDivisions, errorLoadingDivisions }),
-    withList: withDivisions,
+    withReply: withDivisions,
   });
-  const additionLoad = createListLoad<NamedItem[]>(getState, setState, {
+  const additionLoad = createLoad<NamedItem[]>(getState, setState, {
     toFlags: (loadingAdditions, errorLoadingAdditions) => ({ loadingAdditions, errorLoadingAdditions }),
-    withList: (state, additions) => ({ ...state, additions }),
+    withReply: (state, additions) => ({ ...state, additions }),
   });
 
   return {
