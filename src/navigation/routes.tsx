@@ -192,6 +192,16 @@ export const clientRoutes: Route<CabinetStackOptions>[] = [
     component: screen(() => import('../Screens/money/ClientUnpaidLessons')),
     options: { asModalOnDesktop: true, title: 'Выберите занятия' },
   },
+  {
+    name: Screens.ClientOrderCatalogTeacherInfo,
+    component: screen(() => import('../Screens/clientOrders/ClientOrderCatalogTeacherInfo')),
+    options: { title: 'Анкета репетитора' },
+  },
+  {
+    name: Screens.ClientOrderTeachersTeacherInfo,
+    component: screen(() => import('../Screens/clientOrders/ClientOrderTeachersTeacherInfo')),
+    options: { title: 'Анкета репетитора' },
+  },
 ];
 
 const startRoute = {

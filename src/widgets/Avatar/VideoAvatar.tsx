@@ -3,11 +3,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AvatarVideoEvents, emit, useEvent } from '../../app/events';
 import { useSelector } from '../../app/store';
 import { Palette } from '../../app/theme';
-import { Spinner } from '../../ui';
+import { Spinner, useNearView } from '../../ui';
 import { Controls } from './Controls';
 import { calcProgressInPercentage } from './ring';
 import { selectAvatar } from './selectors';
-import { useNearView } from './useNearView';
 import { VideoComponent } from './VideoComponent';
 import type { VideoHandle } from './VideoComponent.types';
 

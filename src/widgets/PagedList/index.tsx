@@ -19,13 +19,11 @@ const SCREENFULS = 9;
 const byId = ({ id }: { id: number }) => String(id);
 
 type Passed =
-  | 'columnWrapperStyle'
   | 'contentContainerStyle'
   | 'ItemSeparatorComponent'
   | 'keyboardShouldPersistTaps'
   | 'keyExtractor'
   | 'ListHeaderComponent'
-  | 'numColumns'
   | 'onViewableItemsChanged'
   | 'refreshControl'
   | 'style'

@@ -6,13 +6,17 @@ import { useMediaQuery } from '../../ui';
 import { TeacherFeature } from './TeacherFeature';
 import { getReviewCountText } from './texts';
 
-type TeacherFeaturesProps = { teacher: Pick<TeacherShort, 'starRating' | 'reviewCount' | 'isVerified'> };
+type TeacherFeaturesProps = {
+  teacher: Pick<TeacherShort, 'starRating' | 'reviewCount' | 'isVerified'>;
+  /** In wide windows too. */
+  centred?: boolean;
+};
 
 /** What speaks for the teacher. */
-export const TeacherFeatures = ({ teacher }: TeacherFeaturesProps) => {
+export const TeacherFeatures = ({ teacher, centred = false }: TeacherFeaturesProps) => {
   const { desktop } = useMediaQuery(mediaQueries);
   return (
-    <View style={[styles.row, !desktop && styles.centred]}>
+    <View style={[styles.row, (centred || !desktop) && styles.centred]}>
       <TeacherFeature icon={mdiStarOutline} text={(Math.round(teacher.starRating * 10) / 10).toFixed(1)} />
       {teacher.reviewCount > 0 && (
         <TeacherFeature icon={mdiChatOutline} text={getReviewCountText(teacher.reviewCount)} />

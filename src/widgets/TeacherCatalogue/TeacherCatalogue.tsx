@@ -6,8 +6,8 @@ import { mediaQueries } from '../../app/theme';
 import { useMediaQuery } from '../../ui';
 import { useSilenceOnLeave } from '../Avatar';
 import { PagedList } from '../PagedList';
-import { useIdsInSight } from '../PagedList/useIdsInSight';
 import { TeacherCardShort } from '../TeacherCardShort';
+import { useIdsInSight } from './useIdsInSight';
 
 type ForEachCard = {
   /** Of the order: the cards show its prices and highlight the rest. Lists that stay the same spare drawing. */

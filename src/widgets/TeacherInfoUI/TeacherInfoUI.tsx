@@ -26,9 +26,8 @@ export const TeacherInfoUI = ({ loading, teacher, actionButtons: ActionButtons, 
   const shownId = loading ? undefined : teacher?.id;
   useEffect(() => {
     if (shownId === undefined) return;
-    const timer = setTimeout(() => emit(AvatarVideoEvents.PLAY, `${VIDEO_ID_PREFIX}${shownId}`), PLAY_DELAY);
-    // A closed screen has nothing to play, but would stop the video of the list that a person has come back to.
-    return () => clearTimeout(timer);
+    // Goes on when the screen closes before: then whatever plays beneath falls silent.
+    setTimeout(() => emit(AvatarVideoEvents.PLAY, `${VIDEO_ID_PREFIX}${shownId}`), PLAY_DELAY);
   }, [shownId]);
 
   useSilenceOnLeave();
