@@ -1,4 +1,10 @@
-import { mdiAccountSchoolOutline, mdiCalendarClockOutline, mdiCalendarTextOutline, mdiWalletOutline } from '@mdi/js';
+import {
+  mdiAccountSchoolOutline,
+  mdiCalendarClockOutline,
+  mdiCalendarTextOutline,
+  mdiHumanMaleBoard,
+  mdiWalletOutline,
+} from '@mdi/js';
 import { Platform } from 'react-native';
 import { Screens } from '../app/navigation';
 import type { Slices } from '../app/store';
@@ -107,6 +113,11 @@ export const firstClientTab: Route<CabinetTabOptions> = {
 export const clientTabs: CabinetTabRoute[] = [
   firstClientTab,
   {
+    name: Screens.ClientLessonCourses,
+    component: screen(() => import('../Screens/clientLessons/ClientLessonCourses')),
+    options: { title: 'Репетиторы', icon: mdiHumanMaleBoard, menu: 'main' },
+  },
+  {
     name: Screens.ClientLessons,
     component: screen(() => import('../Screens/clientLessons/ClientLessons')),
     options: { title: 'Занятия', icon: mdiCalendarTextOutline, menu: 'main' },
@@ -181,6 +192,11 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
 ];
 
 export const clientRoutes: Route<CabinetStackOptions>[] = [
+  {
+    name: Screens.ClientReview,
+    component: screen(() => import('../Screens/clientLessons/ClientReview')),
+    options: { title: 'Ваш отзыв' },
+  },
   { name: Screens.ClientOrder, component: screen(() => import('./clientOrder')), options: { title: 'Заявка' } },
   {
     name: Screens.ClientLessonsPayment,
@@ -218,6 +234,11 @@ export const signInRoutes: Route<CabinetStackOptions>[] = [
 
 /** Open to everybody, signed in or not. */
 export const openRoutes: Route<CabinetStackOptions>[] = [
+  {
+    name: Screens.Complaint,
+    component: screen(() => import('../Screens/clientLessons/Complaint')),
+    options: { asModalOnDesktop: true, title: 'Жалоба' },
+  },
   {
     name: Screens.TeacherInfo,
     component: screen(() => import('../Screens/teacherSearch/TeacherInfo')),

@@ -9,6 +9,7 @@ import {
 import type { Screens } from './Screens';
 
 export { useFocusEffect, useIsFocused } from '@react-navigation/native';
+export { useRunAfterInteractions } from './arrival';
 export { Screens } from './Screens';
 
 /**

@@ -29,6 +29,12 @@ export const getRelativeDateAndTimeString = (
   { dateFormat = DEFAULT_DATE_FORMAT, timeFormat = 'H:mm' } = {},
 ) => `${getRelativeDateString(date, dateFormat)} ${dayjs(date).format(timeFormat)}`;
 
+/** "01.02.2026" with its month in words; a day that can't be read as it came. */
+export const toLongDate = (written: string) => {
+  const date = dayjs(written, 'DD.MM.YYYY', true);
+  return date.isValid() ? date.format('LL') : written;
+};
+
 type LessonMoment = { date: string; timeFrom: number; timeTo: number };
 
 /** A lesson's day carries a "Z" and is read as written, in every time zone; its times count from midnight. */

@@ -1,13 +1,14 @@
-import { type ReactNode, Suspense, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HasArrived } from '../../app/navigation/arrival';
 import { desktopSideMenuColWidth } from '../../app/navigation/sizes';
 import { mediaQueries, Palette } from '../../app/theme';
 import { AnimatedView, Spinner, useMediaQuery } from '../../ui';
 import { ModalLayer } from '../../ui/Modal';
 import { BackButton } from './BackButton';
 import { hasBrowserMovedPage } from './browserMotion';
-import { getCardMotion, getVeil } from './cardMotion';
+import { CARD_DURATION, getCardMotion, getVeil } from './cardMotion';
 import { DesktopModalRoute } from './DesktopModalRoute';
 import { Header } from './Header';
 import { type CabinetStackOptions, getFrame } from './options';
@@ -30,6 +31,15 @@ type CardProps = {
 const OnStart = ({ run }: { run: () => void }) => {
   useLayoutEffect(run);
   return null;
+};
+
+const Arriving = ({ isStill, children }: { isStill: boolean; children: ReactNode }) => {
+  const [hasArrived, setHasArrived] = useState(isStill);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasArrived(true), CARD_DURATION);
+    return () => clearTimeout(timer);
+  }, []);
+  return <HasArrived value={hasArrived}>{children}</HasArrived>;
 };
 
 /** One route of the stack, laid out for the window it is shown in. */
@@ -105,7 +115,9 @@ export const Card = ({
             )}
             {/* The same tree in every window, so that the screen stays as it is when the window changes. */}
             <View style={[styles.content, frame.inColumn && styles.beside]}>
-              <View style={[styles.content, frame.inColumn && [styles.column, column]]}>{screen}</View>
+              <View style={[styles.content, frame.inColumn && [styles.column, column]]}>
+                <Arriving isStill={isStill}>{screen}</Arriving>
+              </View>
             </View>
             {Platform.OS === 'ios' && options.canBeLeft && hasWayBack && (
               <BackButton onPress={goBack} style={[styles.back, { left: insets.left + 10, top: insets.top + 10 }]} />

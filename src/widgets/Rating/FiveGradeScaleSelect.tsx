@@ -7,14 +7,17 @@ type FiveGradeScaleSelectProps = {
   onSetGrade: (chosen: { grade: number }) => void;
   iconSize?: number;
   disabled?: boolean;
+  /** Of the stars beyond the grade. */
+  restColor?: string;
+  /** What is graded. */
+  'aria-label'?: string;
   containerBoxProps?: BoxProps;
 };
 
 const GRADES = [1, 2, 3, 4, 5];
 
 /** All lit stars have the colour of the grade. */
-const getIconColor = (star: number, grade: number) => {
-  if (star > grade) return Palette.Gray150();
+export const getGradeColor = (grade: number) => {
   if (grade <= 2) return Palette.Danger();
   return grade <= 3 ? Palette.Warning() : Palette.Success();
 };
@@ -25,9 +28,18 @@ export const FiveGradeScaleSelect = ({
   onSetGrade,
   iconSize = 40,
   disabled = false,
+  restColor = Palette.Gray150(),
+  'aria-label': label,
   containerBoxProps,
 }: FiveGradeScaleSelectProps) => (
-  <Box role="radiogroup" flexDirection="row" alignItems="center" justifyContent="center" {...containerBoxProps}>
+  <Box
+    role="radiogroup"
+    aria-label={label}
+    flexDirection="row"
+    alignItems="center"
+    justifyContent="center"
+    {...containerBoxProps}
+  >
     {GRADES.map((star) => (
       <Touchable
         key={star}
@@ -37,7 +49,7 @@ export const FiveGradeScaleSelect = ({
         disabled={disabled}
         onPress={() => onSetGrade({ grade: star })}
       >
-        <Icon path={mdiStar} size={iconSize} color={getIconColor(star, grade ?? 0)} />
+        <Icon path={mdiStar} size={iconSize} color={grade && star <= grade ? getGradeColor(grade) : restColor} />
       </Touchable>
     ))}
   </Box>

@@ -1,2 +1,3 @@
-export { FiveGradeScaleSelect } from './FiveGradeScaleSelect';
+export { FiveGradeScaleSelect, getGradeColor } from './FiveGradeScaleSelect';
 export { StarRating } from './StarRating';
+export { Stars } from './Stars';

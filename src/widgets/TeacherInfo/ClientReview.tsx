@@ -1,8 +1,8 @@
 import { mdiInformationOutline } from '@mdi/js';
 import { StyleSheet, View } from 'react-native';
 import type { ClientReviewData } from '../../api';
-import { dayjs } from '../../app/dates';
 import { Screens, useNavigation } from '../../app/navigation';
+import { toLongDate } from '../../app/utils';
 import { BadgeWithIcon, Text } from '../../ui';
 import { StarRating } from '../Rating';
 import { ComplaintFlag } from './ComplaintFlag';
@@ -12,12 +12,6 @@ type ClientReviewProps = {
   /** The teacher reads his own: he sees which order it came from. */
   isMyInfo?: boolean;
   onPressComplaint?: () => void;
-};
-
-/** A day that can't be read is shown as it came. */
-const toLongDate = (written: string) => {
-  const date = dayjs(written, 'DD.MM.YYYY', true);
-  return date.isValid() ? date.format('LL') : written;
 };
 
 /** What a client thinks of the teacher. */

@@ -1,1 +1,2 @@
 export { type ComplaintSubject, useComplaint } from './complaint';
+export { selectComplaint } from './selectors';
