@@ -2,6 +2,8 @@ import type { Dayjs } from 'dayjs';
 import type { BankCard, DealOperation, Invoice, PaymentState } from '../../src/api/records';
 import { dayjs } from '../../src/app/dates';
 import { BankCardDataType, LessonPaymentStatus } from '../../src/enums';
+import { byId } from '../find';
+import type { World } from '.';
 import type { Course } from './courses';
 import type { LessonRecord } from './lessons';
 import { BUSY_TEACHERS } from './people';
@@ -111,4 +113,30 @@ export const createIncomingPayments = (now: Dayjs, courses: Course[], lessons: L
       });
   });
   return { payments, olderLessons };
+};
+
+/** Gives a teacher hundreds more: eight a day, like those that he has, each for a lesson of its own. */
+export const addIncomingPayments = (
+  { clock, newId, lessons, incomingPayments }: World,
+  teacherId: number,
+  count = 500,
+) => {
+  const samples = incomingPayments.filter((payment) => payment.teacherId === teacherId);
+  const now = clock.now();
+  for (let position = 0; position < count; position += 1) {
+    const sample = pick(samples, position);
+    const day = now.subtract(1 + Math.floor(position / 8), 'day');
+    const lessonIds = sample.lessonIds.map((id) => {
+      const lesson = { ...byId(lessons, id), id: newId(), date: toDay(day) };
+      lessons.push(lesson);
+      return lesson.id;
+    });
+    const date = toMoment(
+      day
+        .startOf('day')
+        .add(20, 'hour')
+        .subtract(position % 8, 'hour'),
+    );
+    incomingPayments.push({ ...sample, id: newId(), date, lessonIds });
+  }
 };

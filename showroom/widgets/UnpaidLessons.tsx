@@ -45,7 +45,7 @@ const choice = (props: Partial<Parameters<typeof UnpaidLessonsChoice<(typeof unp
 
 const Column = ({ children }: { children: ReactNode }) => <View style={{ flex: 1 }}>{children}</View>;
 
-export const size = { height: 420, width: 460 };
+export const size = { height: 530, width: 526 };
 
 export const states: States = {
   chosen: selected(

@@ -1,0 +1,27 @@
+import type { Entries } from '../entry';
+
+const link = {
+  as: 2,
+  at: '/teacher/pupil/200',
+  steps: [{ press: 'Следующее занятие' }, { press: 'Не оплачено' }, { press: 'Создать ссылку на оплату' }],
+};
+
+export default {
+  Balance: { as: 1, at: '/teacher/funds' },
+  'Balance, none yet': { as: 6, at: '/teacher/funds' },
+  Payments: {
+    as: 2,
+    at: '/teacher/funds/payments',
+    steps: [{ press: 'Дарья Ученикова' }, { press: 'чек отправлен' }],
+  },
+  'Payments, filtered': {
+    as: 3,
+    at: '/teacher/funds',
+    steps: [{ press: 'Фильтр оплат' }, { press: 'Период' }, { press: 'Предыдущий месяц' }, { press: 'Применить' }],
+  },
+  LessonsPayment: {
+    ...link,
+    steps: [...link.steps, { press: 'Отправить ссылку в SMS' }, { press: 'Отправить ссылку в SMS' }],
+  },
+  UnpaidLessons: { ...link, steps: [...link.steps, { press: 'Добавить занятия' }] },
+} satisfies Entries;
