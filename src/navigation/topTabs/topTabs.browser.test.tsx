@@ -67,3 +67,14 @@ it('keeps a marked tab as it was, hidden and at rest, and mounts others on each 
   expect(teacher(9).element().getBoundingClientRect().top).toBe(place);
   expect(openConditions).toHaveBeenCalledTimes(2);
 });
+
+it('shows the first open tab at the address of one that has been closed', async () => {
+  const initialState = { routes: [{ name: Screens.ClientOrderTeachers }] };
+  await render(
+    <NavigationContainer initialState={initialState}>
+      <Order />
+    </NavigationContainer>,
+  );
+  await expect.element(page.getByText('Алгебра, 8 класс')).toBeVisible();
+  await expect.element(tab('Условия')).toHaveAttribute('aria-selected', 'true');
+});

@@ -1,0 +1,60 @@
+import { Text } from 'react-native';
+import { expect, it } from 'vitest';
+import { page } from 'vitest/browser';
+import { createSandbox } from '../../../../sandbox';
+import { openScreen } from '../../../../sandbox/openScreen';
+import { DARIA } from '../../../../sandbox/phones';
+import { ClientOrderEvents, emit } from '../../../app/events';
+import { Screens } from '../../../app/navigation';
+import { ClientOrder } from '.';
+
+const { ClientOrderCatalog, ClientOrderTeachers } = Screens;
+
+const Tabs = ({ disabled }: { disabled: readonly Screens[] }) => (
+  <Text>{`Закрыто: ${disabled.join() || 'ничего'}`}</Text>
+);
+const Order = () => <ClientOrder Tabs={Tabs} />;
+
+const open = (orderId: string, sandbox = createSandbox()) =>
+  openScreen(Order, { as: DARIA, width: 390, params: { orderId }, sandbox });
+
+const closed = (...names: string[]) => page.getByText(`Закрыто: ${names.join() || 'ничего'}`, { exact: true });
+
+it.each([
+  { what: 'under review', orderId: '540000', disabled: [ClientOrderCatalog, ClientOrderTeachers], loads: [0, 0] },
+  { what: 'in progress', orderId: '540001', disabled: [], loads: [1, 1] },
+  { what: 'finished', orderId: '540014', disabled: [ClientOrderCatalog], loads: [0, 1] },
+])('loads what an order $what has, once', async ({ orderId, disabled, loads }) => {
+  const { sandbox, setOptions } = await open(orderId);
+  await expect.element(closed(...disabled)).toBeVisible();
+  expect(setOptions).toHaveBeenLastCalledWith({ title: `Заявка № ${orderId}` });
+  const asked = () =>
+    ['/api/search/teachers/forOrder/ids', '/api/client/order/teachers'].map((call) => sandbox.requests(call).length);
+  await expect.poll(asked).toEqual(loads);
+});
+
+it.each([{ status: 500 }, { refuse: { errorMessage: 'Попробуйте позже' } }])(
+  'offers another try after %j',
+  async (failure) => {
+    const sandbox = createSandbox();
+    sandbox.next('/api/client/order', failure);
+    await open('540001', sandbox);
+    await page.getByRole('button', { name: 'Повторить попытку' }).click();
+    await expect.element(closed()).toBeVisible();
+  },
+);
+
+it('knows no order whose number is none', async () => {
+  const { sandbox, goBack } = await open('прошлая');
+  await expect.element(page.getByText('У вас нет заявки с номером прошлая')).toBeVisible();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  expect(goBack).toHaveBeenCalledOnce();
+  expect(sandbox.requests('/api/client/order')).toEqual([]);
+});
+
+it('a pressed toast leads back to the responses, whatever lies above', async () => {
+  const { popTo } = await open('540001');
+  await expect.element(closed()).toBeVisible();
+  emit(ClientOrderEvents.PRESS_ORDER_TEACHER_TOAST);
+  expect(popTo).toHaveBeenLastCalledWith(Screens.ClientOrder, { orderId: '540001', screen: ClientOrderTeachers });
+});
