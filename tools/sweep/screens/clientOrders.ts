@@ -3,6 +3,12 @@ import type { Entries } from '../entry';
 export default {
   ClientOrders: { as: 5, at: '/client/orders' },
   'ClientOrders, none yet': { as: 6, at: '/client/orders' },
+  ClientOrderConditions: {
+    as: 5,
+    at: '/client/order/540001/conditions',
+    steps: [{ press: 'Закрыть подсказку' }],
+    other: '/client/order/540006/conditions',
+  },
   ClientOrderCatalog: {
     as: 5,
     at: '/client/order/540001/catalog',
