@@ -18,6 +18,7 @@ import { useLessonsPayment } from './features/money/lessonsPayment';
 import { useEditLesson } from './features/schedule/editLesson';
 import { useSchedule } from './features/schedule/schedule';
 import { useSession } from './features/session';
+import { useSettings } from './features/settings/settings';
 import { useAvailableTeacherSwitch } from './features/teacherOrders/availableTeacherSwitch';
 import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
 import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
@@ -58,5 +59,6 @@ export const slices: SliceTable = {
   teacherEdit: useTeacherEdit,
   clientLessons: useClientLessons,
   clientLessonsPayment: useClientLessonsPayment,
+  settings: useSettings,
   bellMessages: useBellMessages,
 };

@@ -39,7 +39,8 @@ export const addCardPage = page(
 
 /** The payment provider's script that collects a payout card in the page. */
 export const payoutsScript = `window.PayoutsData = class {
-  constructor({ success_callback, error_callback }) {
+  constructor({ type, account_id, success_callback, error_callback }) {
+    if (type !== 'payout' || !account_id) throw new Error('The form is asked for without its type or our account');
     this.succeed = success_callback;
     this.fail = error_callback;
   }

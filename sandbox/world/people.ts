@@ -110,7 +110,7 @@ const createTesters = (now: Dayjs): Person[] => [
     patrName: 'Викторовна',
     lastName: 'Пробная',
     roles: [UserRole.TEACHER],
-    perks: [UserPerk.PaysPerLesson],
+    perks: [UserPerk.StoreCardForPayout, UserPerk.PaysPerLesson],
     settings: notDeletable(1, 'Удаление невозможно: у вас есть неоплаченные заявки.'),
   }),
   // Every perk: clients can appoint him at once.

@@ -58,7 +58,7 @@ export const getBankCardsMW = listOrThrow(getBankCards, 'При запросе �
 export const addBankCardForPayouts = (card: NewBankCard) =>
   requestNew({ url: '/api/teacher/cards', method: 'POST', body: card });
 
-export const addBankCardForPayoutsMW = parsedOrThrow(
+export const addBankCardForPayoutsMW = doneOrThrow(
   addBankCardForPayouts,
   'Произошла ошибка при добавлении банковской карты',
 );
@@ -66,10 +66,7 @@ export const addBankCardForPayoutsMW = parsedOrThrow(
 export const deleteProfileBankCard = ({ cardId }: { cardId: number }) =>
   requestNew({ url: `/api/profile/cards/${cardId}`, method: 'DELETE' });
 
-export const deleteProfileBankCardMW = parsedOrThrow(
-  deleteProfileBankCard,
-  'Произошла ошибка удаления банковской карты',
-);
+export const deleteProfileBankCardMW = doneOrThrow(deleteProfileBankCard, 'Произошла ошибка удаления банковской карты');
 
 /* Payments of pupils */
 

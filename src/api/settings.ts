@@ -8,7 +8,7 @@ import type {
   UserSettings,
 } from './records';
 import { requestNew } from './request';
-import { parsedOrThrow, withResult } from './wrapper';
+import { doneOrThrow, parsedOrThrow, withResult } from './wrapper';
 
 export { DeleteProfileCode } from './records';
 
@@ -42,7 +42,7 @@ export const setPasswordMW = parsedOrThrow(setPassword, 'При попытке �
 export const deleteProfile = ({ code, reason }: ProfileDeletion) =>
   requestNew({ url: '/api/teacher/profile', method: 'DELETE', body: { code, reason } });
 
-export const deleteProfileMW = parsedOrThrow(deleteProfile, 'При запросе удаления аккаунта произошла ошибка');
+export const deleteProfileMW = doneOrThrow(deleteProfile, 'При запросе удаления аккаунта произошла ошибка');
 
 /* The teacher's profile and notifications */
 
@@ -54,7 +54,7 @@ export const setTeacherProfile = (settings: UserSettings) =>
     body: { ...settings, sendSuitableInfo: settings.messageSettings.sendSuitableOrderMessages },
   });
 
-export const setTeacherProfileMW = parsedOrThrow(
+export const setTeacherProfileMW = doneOrThrow(
   setTeacherProfile,
   'При сохранении настроек репетитора произошла ошибка',
 );
@@ -62,7 +62,7 @@ export const setTeacherProfileMW = parsedOrThrow(
 export const setMessageSettings = (messageSettings: MessageSettings) =>
   requestNew({ url: '/api/teacher/profile/messageSettings', method: 'POST', body: messageSettings });
 
-export const setMessageSettingsMW = parsedOrThrow(
+export const setMessageSettingsMW = doneOrThrow(
   setMessageSettings,
   'При сохранении настроек уведомлений произршла ошибка',
 );

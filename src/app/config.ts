@@ -11,6 +11,8 @@ export const HOST = process.env.EXPO_PUBLIC_HOST || pageAddress;
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || HOST;
 /** Where teachers read how they pay for orders. */
 export const PAYMENT_SCHEME_URL = process.env.EXPO_PUBLIC_PAYMENT_SCHEME_URL || SITE_URL;
+/** Where users read how the service works. */
+export const HELP_URL = process.env.EXPO_PUBLIC_HELP_URL || SITE_URL;
 export const WS_URL = process.env.EXPO_PUBLIC_WS_HOST || '';
 /** The user's token goes nowhere else. */
 export const isOurServer = (address: string) =>
@@ -21,6 +23,9 @@ export const ANDROID_PACKAGE = process.env.EXPO_PUBLIC_ANDROID_PACKAGE || '';
 export const LOGO_DOMAIN = process.env.EXPO_PUBLIC_LOGO_DOMAIN || '.ru';
 /** Without it the cabinet offers no support chat. */
 export const SUPPORT_CHAT_URL = process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL || '';
+/** The payment provider's script that takes a card for payouts in the page, and our account there. */
+export const PAYOUTS_SCRIPT_URL = process.env.EXPO_PUBLIC_PAYOUTS_SCRIPT_URL || '';
+export const PAYOUTS_ACCOUNT_ID = process.env.EXPO_PUBLIC_PAYOUTS_ACCOUNT_ID || '';
 
 export const apiVersion = '2.0';
 export const { version } = identity;

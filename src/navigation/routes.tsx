@@ -2,6 +2,7 @@ import {
   mdiAccountSchoolOutline,
   mdiCalendarClockOutline,
   mdiCalendarTextOutline,
+  mdiCogOutline,
   mdiHumanMaleBoard,
   mdiWalletOutline,
 } from '@mdi/js';
@@ -102,6 +103,11 @@ export const teacherTabs: CabinetTabRoute[] = [
     options: { title: 'Расписание', icon: mdiCalendarClockOutline, menu: 'main', fullWidth: true },
   },
   fundsTab,
+  {
+    name: Screens.SettingsForTeacher,
+    component: screen(() => import('../Screens/settings/Settings')),
+    options: { title: 'Настройки', icon: mdiCogOutline, menu: 'secondary' },
+  },
 ];
 
 export const firstClientTab: Route<CabinetTabOptions> = {
@@ -121,6 +127,11 @@ export const clientTabs: CabinetTabRoute[] = [
     name: Screens.ClientLessons,
     component: screen(() => import('../Screens/clientLessons/ClientLessons')),
     options: { title: 'Занятия', icon: mdiCalendarTextOutline, menu: 'main' },
+  },
+  {
+    name: Screens.ClientSettings,
+    component: screen(() => import('../Screens/settings/ClientSettings')),
+    options: { title: 'Настройки', icon: mdiCogOutline, menu: 'secondary' },
   },
 ];
 
@@ -188,6 +199,11 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
     name: Screens.UnpaidLessons,
     component: screen(() => import('../Screens/money/UnpaidLessons')),
     options: { asModalOnDesktop: true, title: 'Неоплаченные занятия' },
+  },
+  {
+    name: Screens.AddBankCard,
+    component: screen(() => import('../Screens/settings/AddBankCard')),
+    options: { asModalOnDesktop: true, title: 'Добавить карту', modalProps: { style: { width: 550 } } },
   },
 ];
 

@@ -5,6 +5,13 @@ export const openUrl = (url: string) => {
   Linking.openURL(url).catch((error) => console.error(error));
 };
 
+/** Opens an address that is still to come. Without one nothing opens, and the answer is `false`. */
+export const openUrlWhenKnown = async (getUrl: () => Promise<string | undefined>) => {
+  const url = await getUrl();
+  if (url) openUrl(url);
+  return Boolean(url);
+};
+
 const copyOnly = () => {};
 
 /** Props that make a touchable the link to such an address. A long press is left to copying its text. */

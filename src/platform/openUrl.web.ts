@@ -7,6 +7,21 @@ export const openUrl = (url: string) => {
   else location.assign(url);
 };
 
+/**
+ * Opens an address that is still to come. Without one nothing opens, and the answer is `false`. A browser lets a page open
+ * tabs at a press only: the tab opens at once, and waits for its address.
+ */
+export const openUrlWhenKnown = async (getUrl: () => Promise<string | undefined>) => {
+  const tab = window.open('', '_blank');
+  // The page that comes there must not reach this one.
+  if (tab) tab.opener = null;
+  const url = await getUrl();
+  if (!url) tab?.close();
+  else if (tab) tab.location.replace(url);
+  else openUrl(url);
+  return Boolean(url);
+};
+
 /** A browser starts to drag a pressed link away, instead of selecting its text. */
 const letSelect = (link: HTMLElement | null) => {
   if (link) link.draggable = false;

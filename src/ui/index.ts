@@ -9,7 +9,7 @@ export { DateTimePicker, DateTimePickerDisplayType } from './DateTimePicker';
 export { Dropdown } from './Dropdown';
 export { EmptyView } from './EmptyView';
 export { Fab, FabIcon, FabMenu } from './Fab';
-export { FormFieldInvalidMessage, Label } from './FormField';
+export { FormFieldInvalidMessage, FormFieldUnderlay, Label } from './FormField';
 export { Card, Gradient } from './Gradient';
 export { Icon } from './Icon';
 export { BaseTextInput, Input, NumberInput } from './Input';

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { mediaQueries } from '../../app/theme';
 import { Button, Result, ResultHeader, ResultMessage, Text, useMediaQuery } from '../../ui';
@@ -5,7 +6,7 @@ import { Button, Result, ResultHeader, ResultMessage, Text, useMediaQuery } from
 type ResultViewProps = {
   type: 'success' | 'error';
   title: string;
-  message?: string;
+  message?: ReactNode;
   buttonTitle?: string;
   onButtonPress?: () => void;
   buttonLoading?: boolean;

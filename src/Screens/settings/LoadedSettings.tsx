@@ -1,0 +1,28 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useSelector } from '../../app/store';
+import { selectSettingsLoading } from '../../features/settings/settings';
+import { Spinner } from '../../ui';
+import { LoadingOrError } from '../../widgets';
+
+/** Reads the settings when a screen opens, and shows its content with nothing older. */
+export const LoadedSettings = ({ children }: { children: ReactNode }) => {
+  const { requestSettings, loadingError, controls } = useSelector(selectSettingsLoading);
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => {
+    controls.getSettings();
+    setIsAsked(true);
+  }, [controls]);
+
+  if (!isAsked || requestSettings) return <Spinner style={{ flex: 1 }} />;
+  if (loadingError) {
+    return (
+      <LoadingOrError
+        loading={false}
+        error
+        errorMessage="Ошибка при загрузке настроек"
+        onRetry={controls.getSettings}
+      />
+    );
+  }
+  return children;
+};

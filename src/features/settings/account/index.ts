@@ -1,0 +1,2 @@
+export { useChangeEmail } from './changeEmail';
+export { useChangePassword } from './changePassword';

@@ -1,0 +1,114 @@
+import {
+  addBankCardForPayoutsMW,
+  deleteProfileBankCardMW,
+  getAutoLoginUrlMW,
+  getBankCardsMW,
+  type NewBankCard,
+} from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import type { SetState } from '../../../app/store';
+import { BankCardDataType } from '../../../enums';
+import { tellFailedPress } from '../../../services';
+import { type BankCardsState, bankCardsInitialState, type SettingsState } from './state';
+
+const ADD_CARD_PAGE = '/teacher/addCard.aspx';
+
+/** The card that pupils' payments go to: it is entered at the payment provider, or on the site, never in the app. */
+export const createBankCardsControls = (getState: () => SettingsState, setState: SetState<SettingsState>) => {
+  const reading = createLatest();
+  const forms = createLatest();
+  const byNewest = onlyNewest();
+  let isFormOpen = () => false;
+
+  const change = (changes: Partial<BankCardsState>) => setState({ bankCards: { ...getState().bankCards, ...changes } });
+
+  const getBankCards = async () => {
+    const isCurrent = reading.start();
+    change({ loading: true, loadingError: false });
+    try {
+      const cards = await getBankCardsMW();
+      const forPayouts = cards.filter(({ type }) => type === BankCardDataType.ForPayouts);
+      const [card] = forPayouts.sort((one, other) => other.id - one.id);
+      if (isCurrent()) change({ loading: false, card });
+    } catch (error) {
+      if (isCurrent()) change({ loading: false, loadingError: true });
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  /** What the settings show stays. */
+  const resetAddBankCardForm = () => {
+    forms.cancel();
+    const { card, loading, loadingError } = getState().bankCards;
+    change({ ...bankCardsInitialState, card, loading, loadingError });
+  };
+
+  const setError = () => change({ error: true });
+
+  const tellOfNewCard = () => {
+    getBankCards();
+    emit(AppEvents.PAYOUT_BANK_CARD_ADDED);
+  };
+
+  return {
+    getBankCards,
+
+    /** The form for a new card opens. What comes from it after the returned reset says nothing in the next one. */
+    initializeAddBankCardForm: () => {
+      isFormOpen = forms.start();
+      return byNewest(resetAddBankCardForm);
+    },
+    setError,
+    setWebScriptLoading: (webScriptLoading: boolean) => change({ webScriptLoading }),
+
+    getAddBankCardUrl: async () => {
+      const isShown = isFormOpen;
+      try {
+        const address = await getAutoLoginUrlMW(ADD_CARD_PAGE);
+        const addBankCardUrl = address.startsWith('https://') ? address : `https://${address}`;
+        if (isShown()) change({ addBankCardUrl });
+      } catch (error) {
+        if (isShown()) setError();
+        emit(AppEvents.LOG_ERROR, error);
+      }
+    },
+
+    /** On phones a page of the site adds the card, and tells in JSON whether it did. */
+    handleAddCardPageMessage: (message: string) => {
+      try {
+        if (!JSON.parse(message)?.status) {
+          throw new Error('Ошибка при добавлении банковской карты', { cause: message });
+        }
+        change({ success: true });
+        tellOfNewCard();
+      } catch (error) {
+        setError();
+        emit(AppEvents.LOG_ERROR, error);
+      }
+    },
+
+    addBankCard: async (card: NewBankCard) => {
+      const isShown = isFormOpen;
+      try {
+        await addBankCardForPayoutsMW(card);
+        if (isShown()) change({ success: true });
+        tellOfNewCard();
+      } catch (error) {
+        if (isShown()) setError();
+        emit(AppEvents.LOG_ERROR, error);
+      }
+    },
+
+    deleteProfileBankCard: async (cardId: number) => {
+      try {
+        await deleteProfileBankCardMW({ cardId });
+        if (getState().bankCards.card?.id === cardId) change({ card: undefined });
+        getBankCards();
+        emit(AppEvents.BANK_CARD_DELETED);
+      } catch (error) {
+        tellFailedPress(error);
+      }
+    },
+  };
+};
