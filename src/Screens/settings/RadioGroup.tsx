@@ -21,7 +21,12 @@ export const RadioGroup = <Value extends string | number | boolean>({
       {question}
     </Text>
     {options.map(({ value, text }) => (
-      <Radio key={String(value)} checked={value === chosen} onPress={() => onChoose(value)}>
+      <Radio
+        key={String(value)}
+        checked={value === chosen}
+        onPress={() => onChoose(value)}
+        style={{ paddingVertical: 8 }}
+      >
         {text}
       </Radio>
     ))}

@@ -30,7 +30,7 @@ const Card = ({ card, onDelete }: { card: BankCard; onDelete: () => void }) => {
     });
   return (
     <View style={styles.card}>
-      <Icon path={mdiCreditCardOutline} size={32} color={Palette.Primary()} />
+      <Icon path={mdiCreditCardOutline} color={Palette.Primary()} />
       <View style={styles.name}>
         <Text fontStyle="medium">{card.paymentSystem}</Text>
         <Text appearance="secondary">{card.mask}</Text>
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   half: { width: '50%' },
   terms: { flex: 1 },
   arrow: { alignSelf: 'center', marginLeft: 15 },
-  card: { flexDirection: 'row', alignItems: 'center', gap: 15, height: 60 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 60 },
   name: { flex: 1, gap: 3 },
 });

@@ -89,7 +89,7 @@ export const MessagesSettings = () => {
 const styles = StyleSheet.create({
   section: { gap: 25 },
   half: { maxWidth: '50%' },
-  hint: { flex: 1 },
+  hint: { flex: 1, alignSelf: 'center' },
   question: { marginBottom: 5 },
   times: { gap: 20, marginTop: 10 },
 });

@@ -1,0 +1,192 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { createSandbox, type Sandbox } from '../../../../sandbox';
+import { connectAs, findPerson } from '../../../../sandbox/connectAs';
+import { ANNA, GLEB } from '../../../../sandbox/phones';
+import { type BankCard, DeleteProfileCode } from '../../../api';
+import { AppEvents, subscribe } from '../../../app/events';
+import { noteSignOut } from '../../../app/latest';
+import { bindToasts } from '../../../app/notices';
+import { createPlainStore } from '../../../app/store';
+import { BankCardDataType } from '../../../enums';
+import { createBankCardsControls } from './bankCards';
+import { createSettingsControls } from './controls';
+import { settingsInitialState } from './state';
+
+const SETTINGS = 'GET /api/user/profile';
+const SAVE_PROFILE = 'POST /api/teacher/profile';
+const SAVE_MESSAGES = 'POST /api/teacher/profile/messageSettings';
+
+let sandbox: Sandbox;
+const showToast = vi.fn();
+
+const open = () => {
+  const [getState, setState] = createPlainStore()(settingsInitialState);
+  return {
+    getState,
+    ...createSettingsControls(getState, setState),
+    cards: createBankCardsControls(getState, setState),
+  };
+};
+
+const openLoaded = async () => {
+  const slice = open();
+  await slice.getSettings();
+  return slice;
+};
+
+const listen = (event: AppEvents.PROFILE_SETTINGS_CHANGED | AppEvents.PAYOUT_BANK_CARD_ADDED) => {
+  const heard = vi.fn();
+  subscribe(event, heard);
+  return heard;
+};
+
+const arrived = (call: string, count = 1) => vi.waitFor(() => expect(sandbox.requests(call)).toHaveLength(count));
+
+beforeEach(() => {
+  sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
+  connectAs(sandbox, GLEB);
+  showToast.mockClear();
+  bindToasts({ showToast, deleteToast: () => {} });
+});
+
+it('offers nothing to change after a failed load, and loads when asked again', async () => {
+  sandbox.next(SETTINGS, { status: 500 });
+  const { getSettings, getState } = await openLoaded();
+  expect(getState()).toMatchObject({ requestSettings: false, loadingError: true });
+  await getSettings();
+  expect(getState()).toMatchObject({ loadingError: false, settings: { phoneNumber: GLEB } });
+});
+
+it('stores quick changes one after the other, each with those before it', async () => {
+  const heard = listen(AppEvents.PROFILE_SETTINGS_CHANGED);
+  const { setShowOnMap, setPupilsNeedFromDate, setSendSMS, getState } = await openLoaded();
+  sandbox.next(SAVE_PROFILE, { delay: 50 });
+  setShowOnMap(false);
+  setSendSMS(true);
+  setPupilsNeedFromDate(new Date(2026, 2, 11));
+  expect(getState().settings).toMatchObject({ showOnMap: false, pupilsNeedFromDate: '2026-03-11' });
+  await arrived(SAVE_PROFILE, 2);
+  expect(sandbox.requests(SAVE_PROFILE)[1]?.body).toMatchObject({ showOnMap: false, pupilsNeedFromDate: '2026-03-11' });
+  expect(sandbox.requests(SAVE_MESSAGES)).toMatchObject([{ body: { sendSMS: true, sendEmail: true } }]);
+  await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(2));
+  setPupilsNeedFromDate();
+  expect(getState().settings.pupilsNeedFromDate).toBeNull();
+});
+
+it.each([{ status: 500 }, { refuse: { errorMessage: 'Нельзя' } }])(
+  'tells of a change that was not stored: %o',
+  async (effect) => {
+    const heard = listen(AppEvents.PROFILE_SETTINGS_CHANGED);
+    const { setShowInResults, getState } = await openLoaded();
+    sandbox.next(SAVE_PROFILE, effect);
+    setShowInResults(false);
+    const title = 'При сохранении настроек репетитора произошла ошибка';
+    await vi.waitFor(() => expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title })));
+    expect(getState().settings.showInResults).toBe(false);
+    expect(heard).not.toHaveBeenCalled();
+  },
+);
+
+it('sends nothing of a user who has signed out', async () => {
+  const { setSendSMS, setTimeZone, checkTelegramSubscription } = await openLoaded();
+  sandbox.next(SAVE_MESSAGES, { delay: 50 });
+  setSendSMS(true);
+  setTimeZone(5);
+  await arrived(SAVE_MESSAGES);
+  noteSignOut();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await checkTelegramSubscription();
+  expect(sandbox.requests(SAVE_MESSAGES)).toHaveLength(1);
+  expect(sandbox.requests(SETTINGS)).toHaveLength(1);
+});
+
+it('shows the subscription to the bot, with what was changed while it was asked for', async () => {
+  const { checkTelegramSubscription, setSendSMS, setShowOnMap, getState } = await openLoaded();
+  findPerson(sandbox, GLEB).settings.messageSettings.sendTelegram = true;
+  sandbox.next(SETTINGS, { delay: 50 });
+  const checked = checkTelegramSubscription();
+  await arrived(SETTINGS, 2);
+  setSendSMS(true);
+  setShowOnMap(false);
+  await checked;
+  expect(getState()).toMatchObject({
+    requestSettings: false,
+    settings: { showOnMap: false, messageSettings: { sendSMS: true, sendTelegram: true } },
+  });
+});
+
+it('takes only an accepted request for the deletion as one', async () => {
+  connectAs(sandbox, ANNA);
+  const { deleteAccount, getState } = await openLoaded();
+  const deletion = { code: DeleteProfileCode.OTHER, reason: ' Уезжаю ' };
+  sandbox.next('DELETE /api/teacher/profile', { refuse: {} });
+  await deleteAccount(deletion);
+  expect(getState()).toMatchObject({
+    deleteAccountRequest: false,
+    settings: { deletePermission: { permission: true } },
+  });
+  expect(showToast).toHaveBeenCalledOnce();
+  await Promise.all([deleteAccount(deletion), deleteAccount(deletion)]);
+  expect(sandbox.requests('DELETE /api/teacher/profile')).toHaveLength(2);
+  const comments = 'Ваш запрос принят и будет обработан в ближайшее время.';
+  expect(getState().settings.deletePermission).toEqual({ permission: false, warningLevel: 0, comments });
+});
+
+const CARDS = '/api/teacher/cards';
+const card = { alias: 'sandbox-card', mask: '220000******1234', paymentSystem: 'Mir' };
+
+const giveCards = (...cards: [id: number, type: BankCard['type']][]) => {
+  const { id: teacherId } = findPerson(sandbox, GLEB);
+  sandbox.world.cards.length = 0;
+  for (const [id, type] of cards)
+    sandbox.world.cards.push({ id, type, teacherId, mask: `*${id}`, paymentSystem: 'Mir' });
+};
+
+it('shows the latest card for payouts, and the one before it when that is deleted', async () => {
+  const { ForPayouts, SavedPaymentMethod } = BankCardDataType;
+  giveCards([5, ForPayouts], [9, ForPayouts], [12, SavedPaymentMethod]);
+  const { cards, getState } = open();
+  await cards.getBankCards();
+  expect(getState().bankCards.card?.id).toBe(9);
+  await cards.deleteProfileBankCard(9);
+  await vi.waitFor(() => expect(getState().bankCards).toMatchObject({ loading: false, card: { id: 5 } }));
+});
+
+it('keeps how a closed form ended out of the next one, but shows the new card', async () => {
+  const heard = listen(AppEvents.PAYOUT_BANK_CARD_ADDED);
+  giveCards();
+  const { cards, getState } = open();
+  const close = cards.initializeAddBankCardForm();
+  const added = cards.addBankCard(card);
+  close();
+  cards.initializeAddBankCardForm();
+  await added;
+  await vi.waitFor(() => expect(getState().bankCards.card?.mask).toBe(card.mask));
+  expect(getState().bankCards).toMatchObject({ success: false, error: false });
+  expect(heard).toHaveBeenCalledOnce();
+  sandbox.next(`POST ${CARDS}`, { refuse: {} });
+  await cards.addBankCard(card);
+  expect(getState().bankCards).toMatchObject({ success: false, error: true });
+});
+
+it('opens the page that adds a card safely, and tells when there is none', async () => {
+  const { cards, getState } = open();
+  cards.initializeAddBankCardForm();
+  await cards.getAddBankCardUrl();
+  expect(getState().bankCards.addBankCardUrl).toMatch(/^https:\/\/cabinet\.test\/teacher\/addCard\.aspx/);
+  sandbox.next('/api/teacher/autologinUrl', { status: 500 });
+  await cards.getAddBankCardUrl();
+  expect(getState().bankCards.error).toBe(true);
+});
+
+it.each([
+  ['{"status":true}', 'success'],
+  ['{"status":false}', 'error'],
+  ['null', 'error'],
+  ['<html>', 'error'],
+])('reads what the page that adds a card says: %s', (message, ending) => {
+  const { cards, getState } = open();
+  cards.initializeAddBankCardForm();
+  cards.handleAddCardPageMessage(message);
+  expect(getState().bankCards).toMatchObject({ success: ending === 'success', error: ending === 'error' });
+});
