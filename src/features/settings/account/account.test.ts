@@ -1,7 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
-import { createSandbox, type Sandbox } from '../../../../sandbox';
-import { connectAs } from '../../../../sandbox/connectAs';
-import { ANNA } from '../../../../sandbox/phones';
+import { expect, it } from 'vitest';
 import { validateEmail } from './changeEmail';
 
 it.each([
