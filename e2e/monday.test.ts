@@ -12,6 +12,8 @@ it("goes through a teacher's Monday", { timeout: 180_000 }, async () => {
   const page = await open('/', WIDE);
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const press = (name: string | RegExp) => button(name).click();
+  /** On the week that shows: the weeks beside it are drawn too. */
+  const lessonAt = (hour: string) => button(new RegExp(`^Оля, .*${hour}`)).and(page.locator(':not([inert] *)'));
   const save = async () => {
     await press('Сохранить');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
@@ -51,8 +53,7 @@ it("goes through a teacher's Monday", { timeout: 180_000 }, async () => {
   await openHour();
   await choosePupil('Оля');
   await save();
-  const lesson = button(/^Оля, .*9:00/);
-  await lesson.click();
+  await lessonAt('9:00').click();
   await page.getByRole('textbox', { name: 'Домашнее задание' }).fill('Параграф 5');
   const dialog = page.waitForEvent('filechooser');
   await press('Добавить материалы');
@@ -69,9 +70,7 @@ it("goes through a teacher's Monday", { timeout: 180_000 }, async () => {
   await page.getByRole('checkbox', { name: 'Повторять еженедельно до' }).click();
   await save();
   await press('Следующая страница');
-  await button(/^Оля, .*11:00/)
-    .last()
-    .waitFor();
+  await lessonAt('11:00').waitFor();
   await press('Предыдущая страница');
 
   await press('Добавить');
@@ -99,10 +98,10 @@ it("goes through a teacher's Monday", { timeout: 180_000 }, async () => {
 
   await page.getByText('Расписание', { exact: true }).click();
   await press('Следующая страница');
-  await press(/^Оля, .*11:00/);
+  await lessonAt('11:00').click();
   await press('Удалить');
   await press('Это и следующие');
-  await button(/^Оля, .*11:00/).waitFor({ state: 'detached' });
+  await lessonAt('11:00').waitFor({ state: 'detached' });
   const [left, ...others] = sandbox.world.lessons;
   expect(others).toEqual([]);
   expect(left).toMatchObject({ hometask: 'Параграф 5', attachments: [{ name: 'задача.txt' }] });

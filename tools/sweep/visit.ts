@@ -19,11 +19,13 @@ export const UNCAUGHT = 'Uncaught: ';
 
 const ROLES = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'option', 'menuitem'] as const;
 
-/** What has just this name, before what merely contains it. */
+/** What has just this name, before what merely contains it. Pages beside the one in sight are drawn too. */
 const thingToPress = async (page: Page, name: string) => {
+  const withinReach = page.locator(':not([inert] *)');
   const named = (exact: boolean) =>
     ROLES.map((role) => page.getByRole(role, { name, exact }))
       .reduce((one, other) => one.or(other))
+      .and(withinReach)
       .filter({ visible: true })
       .first();
   await named(false).waitFor();

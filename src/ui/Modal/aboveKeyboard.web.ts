@@ -28,9 +28,9 @@ export const keepAboveKeyboard = (content: HTMLElement | null) => {
   });
 };
 
-/** The same for a part of a page, whose end alone is kept in sight. */
+/** The same for a part of a page, whose end alone is kept in sight. In a dialog the layer has seen to it. */
 export const keepEndAboveKeyboard = (part: HTMLElement | null) => {
-  if (!part) return;
+  if (!part || part.closest('[aria-modal]')) return;
   return followSeenArea((seen) => {
     // While it moves in, the part reaches beyond the window.
     const end = Math.min(part.getBoundingClientRect().bottom, window.innerHeight);

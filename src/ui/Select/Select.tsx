@@ -27,7 +27,7 @@ export const Select = <Item,>({
   onListOpen,
   getTitle = titleOf,
   showFilter = true,
-  renderSelected = (item) => <PlaceholderOrValue value={getTitle(item)} />,
+  renderSelected,
   renderPlaceholder = () => <PlaceholderOrValue placeholder={placeholder} />,
   renderList = (props) => <SelectList {...props} />,
   renderFormField,
@@ -35,8 +35,11 @@ export const Select = <Item,>({
 }: SelectProps<Item>) => {
   const { visible, key, open, close } = useListOpening(onListOpen);
   const isChosen = selected !== undefined && selected !== null;
-  const field = { children: isChosen ? renderSelected(selected) : renderPlaceholder(), label, disabled, onPress: open };
-  const name = [label, isChosen ? getTitle(selected) : placeholder].filter(Boolean).join(', ');
+  const drawn = isChosen && renderSelected?.(selected);
+  const value = isChosen ? <PlaceholderOrValue value={getTitle(selected)} /> : renderPlaceholder();
+  const field = { children: drawn || value, label, disabled, onPress: open };
+  // What is drawn in a way of its own may say more than the title: without a label all of it names the field.
+  const name = drawn && !label ? undefined : [label, isChosen ? getTitle(selected) : placeholder].filter(Boolean).join(', ');
   const choose = (item: Item) => {
     onSelect(item);
     close();

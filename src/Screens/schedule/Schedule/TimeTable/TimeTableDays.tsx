@@ -16,7 +16,7 @@ export const TimeTableDays = memo(({ page: { days }, onPressDay }: TimeTableDays
       {days.map((day, position) => (
         <Touchable
           key={day.date}
-          aria-label={`${day.dayOfMonthAanMonthName}, ${day.dayOfWeekShort}, ${opened}`}
+          aria-label={`${day.dayOfMonth} ${day.dayOfWeekShort}, ${opened}`}
           aria-current={day.isToday ? 'date' : undefined}
           onPress={() => onPressDay(day)}
           style={[
@@ -26,11 +26,12 @@ export const TimeTableDays = memo(({ page: { days }, onPressDay }: TimeTableDays
             day.isToday && TODAY,
           ]}
         >
-          <Text fontStyle="medium" fontSize={desktop ? 16 : 15} numberOfLines={1}>
+          <Text fontStyle="medium" fontSize={desktop ? 16 : 15} textAlign="center">
             {day.dayOfMonth}
-          </Text>
-          <Text appearance="secondary" fontSize={desktop ? 14 : 12} numberOfLines={1}>
-            {day.dayOfWeekShort}
+            {desktop ? ' ' : '\n'}
+            <Text fontStyle="regular" appearance="secondary" fontSize={desktop ? 14 : 12}>
+              {day.dayOfWeekShort}
+            </Text>
           </Text>
         </Touchable>
       ))}
@@ -42,6 +43,6 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', borderTopWidth: HAIRLINE, borderBottomWidth: HAIRLINE, borderColor: LINE_COLOR },
   day: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRightWidth: HAIRLINE, borderColor: LINE_COLOR },
   last: { borderRightColor: 'transparent' },
-  inLine: { flexDirection: 'row', gap: 6, height: 35 },
+  inLine: { height: 35 },
   stacked: { paddingVertical: 4 },
 });
