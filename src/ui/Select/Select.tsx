@@ -39,7 +39,8 @@ export const Select = <Item,>({
   const value = isChosen ? <PlaceholderOrValue value={getTitle(selected)} /> : renderPlaceholder();
   const field = { children: drawn || value, label, disabled, onPress: open };
   // What is drawn in a way of its own may say more than the title: without a label all of it names the field.
-  const name = drawn && !label ? undefined : [label, isChosen ? getTitle(selected) : placeholder].filter(Boolean).join(', ');
+  const name =
+    drawn && !label ? undefined : [label, isChosen ? getTitle(selected) : placeholder].filter(Boolean).join(', ');
   const choose = (item: Item) => {
     onSelect(item);
     close();
