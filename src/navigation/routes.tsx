@@ -205,6 +205,20 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
     component: screen(() => import('../Screens/settings/AddBankCard')),
     options: { asModalOnDesktop: true, title: 'Добавить карту', modalProps: { style: { width: 550 } } },
   },
+  {
+    name: Screens.EditTeacher,
+    component: screen(() => import('../Screens/teacherProfile/EditTeacher')),
+    options: { title: 'Редактировать анкету' },
+  },
+  {
+    name: Screens.EditInformation,
+    component: screen(() => import('../Screens/teacherProfile/EditInformation')),
+    options: {
+      asModalOnDesktop: true,
+      title: 'Редактировать информацию',
+      modalProps: { style: { width: 750, height: 600 } },
+    },
+  },
 ];
 
 export const clientRoutes: Route<CabinetStackOptions>[] = [

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from '../../../app/store';
+import { selectTeacherEdit } from '../../../features/teacherProfile/teacherEdit';
+import { Spinner } from '../../../ui';
+import { LoadingOrError } from '../../../widgets';
+import { Information } from './Information';
+import { Notices } from './Notices';
+import { Section } from './Section';
+import { TeacherBaseInfo } from './TeacherBaseInfo';
+
+const NOTICES = [0];
+
+/** The teacher's own profile, section by section. Each change is sent at once. */
+const EditTeacher = () => {
+  const { teacherInfoRequest, loadingError, savingError, valid, controls } = useSelector(selectTeacherEdit);
+  useEffect(() => controls.initialize(), [controls]);
+
+  if (teacherInfoRequest) return <Spinner style={{ flex: 1 }} />;
+  if (loadingError) {
+    return (
+      <LoadingOrError
+        loading={false}
+        error
+        errorMessage="Не удалось загрузить анкету"
+        onRetry={controls.retryLoading}
+      />
+    );
+  }
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      stickyHeaderIndices={valid && !savingError ? undefined : NOTICES}
+      contentContainerStyle={styles.page}
+    >
+      <Notices />
+      <TeacherBaseInfo />
+      <Section title="О репетиторе">
+        <Information />
+      </Section>
+    </ScrollView>
+  );
+};
+
+export default EditTeacher;
+
+const styles = StyleSheet.create({
+  page: { gap: 30, paddingHorizontal: 15, paddingBottom: 40 },
+});

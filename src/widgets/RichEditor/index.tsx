@@ -1,0 +1,84 @@
+import { mdiFormatListBulleted, mdiFormatListNumbered } from '@mdi/js';
+import { type RefObject, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EnrichedTextInput, type EnrichedTextInputInstance } from 'react-native-enriched-html';
+import { Palette, uiProperties } from '../../app/theme';
+import { Icon, Touchable } from '../../ui';
+import { toTextHtml } from './textHtml';
+
+type Editor = RefObject<EnrichedTextInputInstance | null>;
+type List = 'ordered' | 'bullet';
+
+const RICH_EDITOR_TOOLBAR_OPTIONS: { list: List; label: string; icon: string }[] = [
+  { list: 'ordered', label: 'Нумерованный список', icon: mdiFormatListNumbered },
+  { list: 'bullet', label: 'Маркированный список', icon: mdiFormatListBulleted },
+];
+
+const toggle = ({ current }: Editor, list: List) =>
+  list === 'ordered' ? current?.toggleOrderedList() : current?.toggleUnorderedList();
+
+const Toolbar = ({ editor, active }: { editor: Editor; active?: List }) => (
+  <View role="toolbar" style={styles.toolbar}>
+    {RICH_EDITOR_TOOLBAR_OPTIONS.map(({ list, label, icon }) => (
+      <Touchable
+        key={list}
+        aria-label={label}
+        aria-selected={list === active}
+        onPress={() => toggle(editor, list)}
+        style={[styles.button, list === active && styles.active]}
+      >
+        <Icon path={icon} color={list === active ? Palette.Primary() : Palette.SecondaryTextColor()} />
+      </Touchable>
+    ))}
+  </View>
+);
+
+type RichEditorProps = {
+  /** What it begins with; of it, and of what is pasted, only shaped text is taken. */
+  initialHtml?: string;
+  /** Hears of the whole text after each change. */
+  onChange: (html: string) => void;
+  'aria-label'?: string;
+};
+
+/** Text with lists. What else shaped an older text stays. Its library is heavy: only lazily loaded screens may have it. */
+export const RichEditor = ({ initialHtml = '', onChange, 'aria-label': label }: RichEditorProps) => {
+  const editor = useRef<EnrichedTextInputInstance>(null);
+  const [defaultValue] = useState(() => toTextHtml(initialHtml));
+  const [active, setActive] = useState<List>();
+  return (
+    <View style={styles.editor}>
+      <Toolbar editor={editor} active={active} />
+      <View style={styles.area}>
+        <EnrichedTextInput
+          ref={editor}
+          aria-label={label}
+          defaultValue={defaultValue}
+          onChangeHtml={({ nativeEvent }) => onChange(toTextHtml(nativeEvent.value))}
+          onChangeState={({ nativeEvent: { orderedList, unorderedList } }) =>
+            setActive(orderedList.isActive ? 'ordered' : unorderedList.isActive ? 'bullet' : undefined)
+          }
+          style={styles.text}
+        />
+      </View>
+    </View>
+  );
+};
+
+const border = { borderWidth: 1, borderColor: Palette.Gray240() };
+
+const styles = StyleSheet.create({
+  editor: { flex: 1 },
+  toolbar: { flexDirection: 'row', alignItems: 'center', height: 42, ...border, borderBottomWidth: 0 },
+  button: { width: 42, height: 40, alignItems: 'center', justifyContent: 'center' },
+  active: { backgroundColor: Palette.Gray240(0.5) },
+  area: { flex: 1, ...border },
+  text: {
+    flex: 1,
+    padding: 15,
+    fontSize: uiProperties.defaultFontSize,
+    lineHeight: 25,
+    color: Palette.PrimaryTextColor(),
+    ...uiProperties.fontStyle.regular,
+  },
+});
