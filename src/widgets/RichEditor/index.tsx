@@ -58,12 +58,15 @@ export const RichEditor = ({ initialHtml = '', onChange, 'aria-label': label }: 
           onChangeState={({ nativeEvent: { orderedList, unorderedList } }) =>
             setActive(orderedList.isActive ? 'ordered' : unorderedList.isActive ? 'bullet' : undefined)
           }
+          htmlStyle={listLook}
           style={styles.text}
         />
       </View>
     </View>
   );
 };
+
+const listLook = { ul: { bulletSize: 6, bulletColor: Palette.SecondaryTextColor() } };
 
 const border = { borderWidth: 1, borderColor: Palette.Gray240() };
 

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 40 },
   photo: { alignItems: 'center', gap: 5 },
   circle: { borderRadius: 100, overflow: 'hidden', backgroundColor: Palette.Gray240() },
-  facts: { gap: 15 },
-  besidePhoto: { flex: 1, minHeight: 200, justifyContent: 'center' },
-  fact: { gap: 4 },
+  facts: { gap: 15, alignItems: 'center' },
+  besidePhoto: { flex: 1, minHeight: 200, alignItems: 'flex-start', justifyContent: 'center' },
+  fact: { gap: 4, alignItems: 'inherit' },
 });

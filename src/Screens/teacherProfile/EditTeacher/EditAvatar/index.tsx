@@ -50,7 +50,7 @@ export const EditAvatarModal = () => {
       onRequestClose={avatarEditControls.reset}
       title="Изменение фото"
       width={800}
-      height={652}
+      height={720}
     >
       <Step />
     </Dialog>
