@@ -26,10 +26,16 @@ const Photo = () => {
   );
 };
 
-const Fact = ({ label, value }: { label: string; value: string }) => (
+type FactProps = { label: string; value: string; textAlign: 'left' | 'center' };
+
+const Fact = ({ label, value, textAlign }: FactProps) => (
   <View style={styles.fact}>
-    <Text appearance="secondary">{label}</Text>
-    <Text fontStyle="medium">{value}</Text>
+    <Text appearance="secondary" textAlign={textAlign}>
+      {label}
+    </Text>
+    <Text fontStyle="medium" textAlign={textAlign}>
+      {value}
+    </Text>
   </View>
 );
 
@@ -37,15 +43,16 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
 export const TeacherBaseInfo = () => {
   const { desktop } = useMediaQuery(mediaQueries);
   const { teacherName, dateOfBirth, experience } = useSelector(selectBaseInfo);
+  const textAlign = desktop ? 'left' : 'center';
   return (
     <View style={desktop ? styles.row : styles.column}>
       <Photo />
       <View style={[styles.facts, desktop && styles.besidePhoto]}>
-        <Text fontStyle="medium" fontSize={desktop ? 25 : 23} textAlign={desktop ? 'left' : 'center'}>
+        <Text fontStyle="medium" fontSize={desktop ? 25 : 23} textAlign={textAlign}>
           {teacherName}
         </Text>
-        <Fact label="Дата рождения" value={dateOfBirth} />
-        <Fact label="Стаж преподавания" value={experience} />
+        <Fact label="Дата рождения" value={dateOfBirth} textAlign={textAlign} />
+        <Fact label="Стаж преподавания" value={experience} textAlign={textAlign} />
       </View>
       <EditAvatarModal />
     </View>
@@ -57,7 +64,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 40 },
   photo: { alignItems: 'center', gap: 5 },
   circle: { borderRadius: 100, overflow: 'hidden', backgroundColor: Palette.Gray240() },
-  facts: { gap: 15, alignItems: 'center' },
-  besidePhoto: { flex: 1, minHeight: 200, alignItems: 'flex-start', justifyContent: 'center' },
-  fact: { gap: 4, alignItems: 'inherit' },
+  facts: { gap: 15 },
+  besidePhoto: { flex: 1, minHeight: 200, justifyContent: 'center' },
+  fact: { gap: 4 },
 });
