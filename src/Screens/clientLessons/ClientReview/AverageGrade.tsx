@@ -5,16 +5,15 @@ import type { AnimatedStyle } from '../../../ui/motion';
 import { Stars } from '../../../widgets/Rating';
 import { getGradeText } from './getGradeText';
 
-type AverageGradeProps = {
+type AverageGradeProps = Pick<ViewProps, 'onLayout' | 'aria-hidden'> & {
   /** 0 until all is graded. */
   grade: number;
   animatedStyle?: StyleProp<AnimatedStyle>;
-  onLayout?: ViewProps['onLayout'];
 };
 
 /** A bar with the average of the grades given. */
-export const AverageGrade = ({ grade, animatedStyle, onLayout }: AverageGradeProps) => (
-  <AnimatedView pointerEvents="none" onLayout={onLayout} style={[styles.place, animatedStyle]}>
+export const AverageGrade = ({ grade, animatedStyle, ...props }: AverageGradeProps) => (
+  <AnimatedView {...props} pointerEvents="none" style={[styles.place, animatedStyle]}>
     <View style={styles.bar}>
       <Text fontStyle="bold" fontSize={18} color={Palette.White()} style={styles.title}>
         Средняя оценка

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { View } from 'react-native';
 import { AnimatedView } from '../../../ui';
 
 const from = (translateY: number) => ({
@@ -14,20 +14,21 @@ type SectionProps = {
   /** Before it comes into sight, in milliseconds. */
   delay?: number;
   marginBottom?: number;
+  ref?: Ref<View>;
 };
 
+const motion = { animationDuration: 400, animationTimingFunction: 'ease' } as const;
+
 /** A part of the page, which slides into its place when the page opens. */
-export const Section = ({ children, direction = 'up', delay = 0, marginBottom = 15 }: SectionProps) => (
-  <AnimatedView style={[styles.section, { animationName: SLIDES[direction], animationDelay: delay, marginBottom }]}>
+export const Section = ({ children, direction = 'up', delay = 0, marginBottom = 15, ref }: SectionProps) => (
+  <AnimatedView
+    ref={ref}
+    style={[
+      motion,
+      { animationName: SLIDES[direction], animationDelay: delay },
+      { marginBottom, paddingHorizontal: 20, paddingVertical: 10 },
+    ]}
+  >
     {children}
   </AnimatedView>
 );
-
-const styles = StyleSheet.create({
-  section: {
-    animationDuration: 400,
-    animationTimingFunction: 'ease',
-    paddingHorizontal: 20,
-    paddingVertical: 10,
-  } as object,
-});

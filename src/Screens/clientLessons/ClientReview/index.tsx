@@ -1,25 +1,13 @@
 import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Screens, useFocusEffect, useNavigation, useParams, useRunAfterInteractions } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
-import { mediaQueries } from '../../../app/theme';
-import { calculateAverageClientReviewGrade, selectClientReview } from '../../../features/clientLessons/clientReview';
-import { Button, Spinner, useMediaQuery } from '../../../ui';
+import { selectClientReview } from '../../../features/clientLessons/clientReview';
+import { Spinner } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 import { ResultView } from '../../../widgets/ResultView';
 import { ResultViewContainer } from '../../../widgets/ResultViewContainer';
-import { AverageGrade } from './AverageGrade';
-import {
-  GoalAchievementSelector,
-  TeacherCommunicationSkillsSelector,
-  TeacherPunctualitySelector,
-  TeachingSkillsSelector,
-} from './criteria';
-import { ExistingClientReview } from './ExistingClientReview';
-import { Header } from './Header';
-import { ReviewSelector } from './ReviewSelector';
-import { Section } from './Section';
-import { useAverageGradeAnimatedStyle } from './useAverageGradeAnimatedStyle';
+import { ReviewPage } from './ReviewPage';
 
 declare module '../../../app/navigation' {
   interface RouteParams {
@@ -34,13 +22,8 @@ const ClientReview = () => {
   // From the address both come as text.
   const teacherId = Number(params.teacherId);
   const orderId = Number(params.orderId);
-  const { desktop } = useMediaQuery(mediaQueries);
   const hasArrived = useRunAfterInteractions();
-  const { editableReview, doNotValidateGoalAchievement, clientReviewControls, ...review } =
-    useSelector(selectClientReview);
-  const average = calculateAverageClientReviewGrade({ editableReview, doNotValidateGoalAchievement });
-  const [{ averageGradeAnimatedStyle, averageGradeUnderlayAnimatedStyle }, handlers] =
-    useAverageGradeAnimatedStyle(average);
+  const { lessonCourse, errorLoadingLessonCourse, reviewSent, clientReviewControls } = useSelector(selectClientReview);
 
   // Begins anew each time it is seen, but not before: the page would turn empty while it moves out.
   useFocusEffect(
@@ -51,7 +34,7 @@ const ClientReview = () => {
   );
   useEffect(() => clientReviewControls.reset, [clientReviewControls]);
 
-  if (review.reviewSent) {
+  if (reviewSent) {
     return (
       <ResultViewContainer style={styles.result}>
         <ResultView
@@ -64,7 +47,7 @@ const ClientReview = () => {
       </ResultViewContainer>
     );
   }
-  if (review.errorLoadingLessonCourse) {
+  if (errorLoadingLessonCourse) {
     return (
       <LoadingOrError
         loading={false}
@@ -74,84 +57,17 @@ const ClientReview = () => {
       />
     );
   }
-  const { lessonCourse, lessonCourseReview } = review;
-  if (!lessonCourse) return <Spinner style={styles.page} />;
+  if (!lessonCourse) return <Spinner style={styles.spinner} />;
+  // The page moves in before its form is built.
   if (!hasArrived) return null;
-
-  const send = () => clientReviewControls.checkValidity(() => clientReviewControls.createReview(teacherId, orderId));
   return (
-    <View style={styles.page}>
-      <ScrollView
-        bounces={false}
-        overScrollMode="never"
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        scrollEventThrottle={1}
-        onScroll={handlers.handleScroll}
-        onLayout={handlers.handleScrollViewLayout}
-      >
-        <Section direction="down">
-          <Header
-            teacherPhotoPath={lessonCourse.teacherPhotoPath}
-            teacherName={lessonCourse.teacherName}
-            subjectName={lessonCourse.subject.name}
-          />
-        </Section>
-        {lessonCourseReview ? (
-          <Section>
-            <ExistingClientReview
-              clientReview={lessonCourseReview}
-              onPressCreateNewReview={clientReviewControls.resetLessonCourseReview}
-            />
-          </Section>
-        ) : (
-          <>
-            <Section>
-              <TeacherCommunicationSkillsSelector />
-            </Section>
-            <Section>
-              <TeacherPunctualitySelector />
-            </Section>
-            <Section>
-              <TeachingSkillsSelector />
-            </Section>
-            <Section>
-              <GoalAchievementSelector />
-            </Section>
-            <AverageGrade
-              grade={average}
-              animatedStyle={averageGradeUnderlayAnimatedStyle}
-              onLayout={handlers.handleAverageGradeUnderlayLayout}
-            />
-            <Section delay={200}>
-              <ReviewSelector />
-            </Section>
-            <Section delay={200} marginBottom={50}>
-              <Button
-                loading={review.loadingCreateReview}
-                onPress={send}
-                style={[styles.send, desktop && styles.narrow]}
-              >
-                Отправить отзыв
-              </Button>
-            </Section>
-          </>
-        )}
-      </ScrollView>
-      {!lessonCourseReview && averageGradeAnimatedStyle && (
-        <View aria-hidden pointerEvents="none">
-          <AverageGrade grade={average} animatedStyle={averageGradeAnimatedStyle} />
-        </View>
-      )}
-    </View>
+    <ReviewPage lessonCourse={lessonCourse} onSend={() => clientReviewControls.createReview(teacherId, orderId)} />
   );
 };
 
 export default ClientReview;
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   result: { paddingHorizontal: 25 },
-  send: { alignSelf: 'center', width: '100%' },
-  narrow: { width: '35%' },
+  spinner: { flex: 1 },
 });

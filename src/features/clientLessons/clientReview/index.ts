@@ -1,5 +1,5 @@
 export { useClientReview } from './clientReview';
-export { calculateAverageClientReviewGrade } from './grades';
+export { calculateAverageClientReviewGrade, getClientEditableReviewValidity } from './grades';
 export {
   selectClientReview,
   selectGoalAchievement,
