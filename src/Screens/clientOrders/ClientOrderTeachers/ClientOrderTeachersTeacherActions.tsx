@@ -37,7 +37,7 @@ export const ClientOrderTeachersTeacherActions = ({
   isAppointable,
   isUnsuitableForClient,
   isUnsuitableForTeacher,
-  absoluteFillObjectWhenRemoveTimerActive,
+  absoluteFillObjectWhenRemoveTimerActive = true,
 }: ClientOrderTeachersTeacherActionsProps) => {
   const { select } = useMediaQuery(mediaQueries);
   const { orderId, isFinished, controls } = useSelector(({ clientOrder: { state, orderTeachersControls } }) => ({
@@ -74,7 +74,10 @@ export const ClientOrderTeachersTeacherActions = ({
 
   return (
     <>
-      {!isCountingDown && <View style={select(rows)}>{getStanding()}</View>}
+      {/* Under a countdown that covers it, the place stays, so that the cards below don't jump. */}
+      {(!isCountingDown || absoluteFillObjectWhenRemoveTimerActive) && (
+        <View style={select(rows)}>{!isCountingDown && getStanding()}</View>
+      )}
       {!isUnsuitableForClient && (
         <RemoveButtons
           timeout={SECONDS_TO_THINK_AGAIN}

@@ -1,5 +1,5 @@
 import { mdiTrashCanOutline } from '@mdi/js';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../../app/theme';
 import { Button, Icon, Progress, Text, Touchable } from '../../../ui';
@@ -17,6 +17,7 @@ type RemoveButtonsProps = {
 };
 
 const STEPS_PER_SECOND = 10;
+const STEP = 1000 / STEPS_PER_SECOND;
 const DISC = 220;
 
 /** Removes something after a countdown that can be cancelled. */
@@ -31,19 +32,24 @@ export const RemoveButtons = ({
   const steps = timeout * STEPS_PER_SECOND;
   const [remaining, setRemaining] = useState(steps);
   const [active, setActive] = useState(false);
+  const startedAt = useRef(0);
 
   useEffect(() => {
     if (!active || remaining === 0) return;
     const timer = setTimeout(() => {
-      setRemaining(remaining - 1);
-      if (remaining === 1) onRemove();
-    }, 1000 / STEPS_PER_SECOND);
+      // A busy device is late with each step, and a hidden page takes one a second.
+      const left = steps - Math.round((Date.now() - startedAt.current) / STEP);
+      const next = Math.max(0, Math.min(left, remaining - 1));
+      setRemaining(next);
+      if (next === 0) onRemove();
+    }, STEP);
     return () => clearTimeout(timer);
-  }, [active, remaining, onRemove]);
+  }, [active, remaining, steps, onRemove]);
 
   const activate = () => {
     // Whatever an earlier countdown has left.
     setRemaining(steps);
+    startedAt.current = Date.now();
     setActive(true);
     onActivate();
   };

@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Screens, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
+import { Palette, uiProperties } from '../../../app/theme';
 import { ClientOrderTeacherInfo } from '../ClientOrderTeacherInfo';
 import { ClientOrderTeachersTeacherActions } from '../ClientOrderTeachers/ClientOrderTeachersTeacherActions';
 
@@ -17,7 +18,7 @@ const ClientOrderTeachersTeacherInfoActions = () => {
   }));
   if (!teacher || teacher.orderData?.isUnsuitable) return null;
   return (
-    <View>
+    <View style={styles.bar}>
       <ClientOrderTeachersTeacherActions
         loading={loading}
         teacherId={teacher.id}
@@ -44,3 +45,8 @@ const ClientOrderTeachersTeacherInfo = () => {
 };
 
 export default ClientOrderTeachersTeacherInfo;
+
+// Its white buttons would be lost on the white page.
+const styles = StyleSheet.create({
+  bar: { marginTop: 20, borderRadius: uiProperties.roundness.card, backgroundColor: Palette.Gray240() },
+});
