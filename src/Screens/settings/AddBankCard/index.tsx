@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
+import { mediaQueries } from '../../../app/theme';
 import { selectBankCards } from '../../../features/settings/settings';
+import { useMediaQuery } from '../../../ui';
 import { SettingsResultView } from '../SettingsResultView';
 import { AddBankCardForm } from './AddBankCardForm';
 
@@ -13,9 +15,10 @@ const FAILURE =
 const AddBankCard = () => {
   const { goBack } = useNavigation();
   const { success, error, controls } = useSelector(selectBankCards);
+  const { desktop } = useMediaQuery(mediaQueries);
   useEffect(() => controls.initializeAddBankCardForm(), [controls]);
   return (
-    <View style={{ flexGrow: 1, minHeight: 429, padding: 15 }}>
+    <View style={[styles.page, desktop && styles.dialog]}>
       {error || success ? (
         <SettingsResultView type={error ? 'error' : 'success'} onClose={goBack}>
           {error ? FAILURE : 'Карта успешно добавлена'}
@@ -28,3 +31,8 @@ const AddBankCard = () => {
 };
 
 export default AddBankCard;
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, minHeight: 429, padding: 15 },
+  dialog: { padding: 30 },
+});
