@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   },
   start: { flexShrink: 1 },
   cross: { alignItems: 'center', borderRadius: 17, height: 35, justifyContent: 'center', width: 35 },
-  add: { alignSelf: 'center' },
+  add: { alignSelf: 'center', marginBottom: 10 },
 });

@@ -3,7 +3,7 @@ import type { Entries } from '../entry';
 const link = {
   as: 2,
   at: '/teacher/pupil/200',
-  steps: [{ press: 'Следующее занятие' }, { press: 'Не оплачено' }, { press: 'Создать ссылку на оплату' }],
+  steps: [{ press: 'Не оплачено' }, { press: 'Создать ссылку на оплату' }],
 };
 
 export default {
