@@ -1,49 +1,26 @@
-import { StyleSheet, View } from 'react-native';
-import type { OrderRelatedData } from '../../../api';
+import type { CatalogueTeacher } from '../../../api';
 import { useSelector } from '../../../app/store';
-import { mediaQueries, Palette } from '../../../app/theme';
-import { Button, Text, useMediaQuery } from '../../../ui';
-import { responsiveStyles } from '../../../widgets/responsiveStyles';
+import { ActionButton } from '../../../widgets/TeacherCatalogue';
 
-type Teacher = { id: number } & Partial<Pick<OrderRelatedData, 'orderData'>>;
+type ActionsProps = { teacher: Pick<CatalogueTeacher, 'id' | 'orderData'> };
 
-/** Whether the order will be offered to the teacher first. A record that knows the order tells it itself. */
-export const isPreferred = ({ id, orderData }: Teacher, teacherIds: readonly number[]) =>
-  orderData?.isPreferred ?? teacherIds.includes(id);
-
-type TeacherActionsProps = { teacherId: number; isPreferred: boolean };
-
-export const CreateOrderCatalogTeacherActions = ({ teacherId, isPreferred: isChosen }: TeacherActionsProps) => {
-  const { addTeacherToPreferred, removeTeacherFromPreferred } = useSelector(
-    ({ createOrder }) => createOrder.catalogControls,
-  );
-  const { select } = useMediaQuery(mediaQueries);
-  return (
-    <View style={select(responsiveStyles.buttonContainer)}>
-      <Button
-        onPress={() => (isChosen ? removeTeacherFromPreferred : addTeacherToPreferred)(teacherId)}
-        style={[select(responsiveStyles.button), isChosen && styles.chosen]}
-      >
-        <Text style={isChosen && styles.chosenText}>{isChosen ? 'Удалить' : 'Выбрать'}</Text>
-      </Button>
-    </View>
+/** Chooses a teacher, who will then be asked first, or thinks better of it. */
+export const CreateOrderCatalogTeacherActions = ({ teacher: { id, orderData } }: ActionsProps) => {
+  const { teacherIds, controls } = useSelector(({ createOrder }) => ({
+    teacherIds: createOrder.state.orderParams.teacherIds,
+    controls: createOrder.catalogControls,
+  }));
+  // A record that was loaded for an order tells it itself.
+  const isPreferred = orderData?.isPreferred ?? teacherIds.includes(id);
+  return isPreferred ? (
+    <ActionButton isChosen text="Удалить" onPress={() => controls.removeTeacherFromPreferred(id)} />
+  ) : (
+    <ActionButton text="Выбрать" onPress={() => controls.addTeacherToPreferred(id)} />
   );
 };
 
 /** The same for the teacher whose whole profile is open. */
 export const CreateOrderCatalogTeacherInfoActions = () => {
-  const { teacher, teacherIds } = useSelector(({ createOrder }) => ({
-    teacher: createOrder.state.teacher,
-    teacherIds: createOrder.state.orderParams.teacherIds,
-  }));
-  return (
-    teacher && (
-      <CreateOrderCatalogTeacherActions teacherId={teacher.id} isPreferred={isPreferred(teacher, teacherIds)} />
-    )
-  );
+  const teacher = useSelector(({ createOrder }) => createOrder.state.teacher);
+  return teacher && <CreateOrderCatalogTeacherActions teacher={teacher} />;
 };
-
-const styles = StyleSheet.create({
-  chosen: { backgroundColor: Palette.Primary(0.15) },
-  chosenText: { color: Palette.PrimaryTextColor() },
-});

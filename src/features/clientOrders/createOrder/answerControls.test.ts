@@ -82,6 +82,17 @@ test('another subject or pupil is asked about anew', () => {
   expect(getState().orderParams).toMatchObject({ subjectId: CHEMISTRY, pupilCategoryId: PupilCategoryId.NOT_SET });
 });
 
+test('the only division stays chosen when the same subject is picked again', async () => {
+  const { getState, loadDivisions, searchSubjectControls } = openWizard();
+  const physics = { ...found, subject: { id: PHYSICS } };
+  searchSubjectControls.setSearchSubject(physics);
+  await loadDivisions(PHYSICS);
+  searchSubjectControls.setSearchSubject(physics);
+  expect(getState().orderParams.subjectDivisionIds).toEqual([106]);
+  searchSubjectControls.setSearchSubject(found);
+  expect(getState().orderParams.subjectDivisionIds).toEqual([]);
+});
+
 test("the client's name is the pupil's while he learns himself", () => {
   const { getState, contactNameControls } = openWizard();
   const { setContactName, setClientIsTutee } = contactNameControls;
