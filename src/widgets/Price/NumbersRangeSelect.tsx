@@ -38,6 +38,7 @@ const Field = ({ value, label, icon, onLeave, ...bounds }: FieldProps) => (
         </Text>
       }
       rightIcon={icon}
+      valueWrapperStyle={styles.value}
       onBlur={({ nativeEvent: { text } }) => {
         const typed = Number.parseInt(text, 10);
         onLeave(Number.isNaN(typed) ? value : typed);
@@ -110,5 +111,7 @@ const styles = StyleSheet.create({
   fields: { flexDirection: 'row', gap: 10 },
   field: { flex: 1 },
   caption: { marginLeft: 15 },
+  // Five digits fit into half of the narrowest place.
+  value: { paddingHorizontal: 10 },
   slider: { flexDirection: 'row', height: 40, marginTop: 15 },
 });
