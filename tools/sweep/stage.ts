@@ -3,6 +3,8 @@ import { handOverToken, openBrowser, serveBuiltPage } from '../builtPage';
 
 const HEADER = 'x-sandbox';
 
+const MOSCOW = { latitude: 55.75, longitude: 37.62 };
+
 /** A built page and a browser. Each person who is let in has a sandbox of his own, so that many can come at once. */
 export const openStage = async (builtPage: string) => {
   const sandboxes = new Map<string, Sandbox>();
@@ -27,6 +29,8 @@ export const openStage = async (builtPage: string) => {
         locale: 'ru-RU',
         viewport: { width, height: 1400 },
         extraHTTPHeaders: { [HEADER]: name },
+        geolocation: MOSCOW,
+        permissions: ['geolocation'],
       });
       context.setDefaultTimeout(20_000);
       await handOverToken(context, server.address, sandbox, personId);
