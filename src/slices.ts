@@ -8,7 +8,6 @@ import { useClientReview } from './features/clientLessons/clientReview';
 import { useComplaint } from './features/clientLessons/complaint';
 import { useClientOrder } from './features/clientOrders/clientOrder';
 import { useClientOrders } from './features/clientOrders/clientOrders';
-import { useCreateOrder } from './features/clientOrders/createOrder';
 import { usePupilProfile } from './features/lessonCourses/pupilProfile';
 import { useTeacherLessonCourses } from './features/lessonCourses/teacherLessonCourses';
 import { useBalance } from './features/money/balance';
@@ -25,8 +24,7 @@ import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
 import { useReports } from './features/teacherOrders/reports';
 import { useTeacherRequests } from './features/teacherOrders/requests';
 import { useTeacherEdit } from './features/teacherProfile/teacherEdit';
-import { useCatalogVideo } from './features/teacherSearch/catalogVideo';
-import { useFullTeacher } from './features/teacherSearch/fullTeacher';
+import { guestSlices } from './guestSlices';
 
 /**
  * The slices of the store, in the order in which they are built: each may read only those before it. The session starts
@@ -34,10 +32,9 @@ import { useFullTeacher } from './features/teacherSearch/fullTeacher';
  */
 export const slices: SliceTable = {
   session: useSession,
+  ...guestSlices,
   availableTeacherSwitch: useAvailableTeacherSwitch,
   newOrdersForTeacher: useNewOrdersForTeacher,
-  catalogVideo: useCatalogVideo,
-  fullTeacher: useFullTeacher,
   myOrders: useMyOrdersForTeacher,
   teacherLessonCourses: useTeacherLessonCourses,
   pupilProfile: usePupilProfile,
@@ -55,7 +52,6 @@ export const slices: SliceTable = {
   clientLessonCourse: useClientLessonCourse,
   clientReview: useClientReview,
   complaint: useComplaint,
-  createOrder: useCreateOrder,
   teacherEdit: useTeacherEdit,
   clientLessons: useClientLessons,
   clientLessonsPayment: useClientLessonsPayment,

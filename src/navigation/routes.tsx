@@ -12,7 +12,7 @@ import type { Slices } from '../app/store';
 import { mediaQueries } from '../app/theme';
 import LoginWithShortCode from '../Screens/session/LoginWithShortCode';
 import { dvlOrders } from '../widgets/icons';
-import { type Screen, screen, sessionScreen } from './screen';
+import { guestScreen, type Screen, screen, sessionScreen } from './screen';
 import type { CabinetStackOptions } from './stack/options';
 import type { CabinetTabOptions } from './tabs/options';
 import type { TopTabOptions } from './topTabs';
@@ -271,17 +271,17 @@ export const openRoutes: Route<CabinetStackOptions>[] = [
   },
   {
     name: Screens.TeacherInfo,
-    component: screen(() => import('../Screens/teacherSearch/TeacherInfo')),
+    component: guestScreen(() => import('../Screens/teacherSearch/TeacherInfo')),
     options: { title: 'Анкета репетитора' },
   },
   {
     name: Screens.CreateOrder,
-    component: screen(() => import('./orderWizard')),
+    component: guestScreen(() => import('./orderWizard')),
     options: { title: 'Поиск репетитора', fullWidth: true },
   },
   {
     name: Screens.CreateOrderCatalogTeacherInfo,
-    component: screen(() => import('../Screens/clientOrders/CreateOrderCatalogTeacherInfo')),
+    component: guestScreen(() => import('../Screens/clientOrders/CreateOrderCatalogTeacherInfo')),
     options: { title: 'Анкета репетитора' },
   },
 ];

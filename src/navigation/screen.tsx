@@ -49,3 +49,11 @@ export const screen = (importScreen: ImportScreen, first?: Screen) =>
     const [module] = await Promise.all([importScreen(), loadSlices(), first?.load()]);
     return module;
   });
+
+/** The same for a screen that is open to everybody: a guest's browser loads only the slices that such screens read. */
+export const guestScreen = (importScreen: ImportScreen): Screen =>
+  sessionScreen(async () => {
+    const [module, { guestSlices }] = await Promise.all([importScreen(), import('../guestSlices')]);
+    addSlices(guestSlices);
+    return module;
+  });

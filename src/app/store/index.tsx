@@ -74,26 +74,30 @@ const SliceGroup = memo(({ slices }: { slices: Partial<SliceTable> }) => {
   return null;
 });
 
-let added: SliceTable | undefined;
+type SliceGroupTable = Partial<SliceTable>;
+
+let added: readonly SliceGroupTable[] = [];
 const addition = createListeners();
 
-/** Slices that come after the start. Whatever is drawn after the call finds them built. */
-export const addSlices = (slices: SliceTable) => {
-  added = slices;
+const without = (slices: SliceGroupTable, known: readonly SliceGroupTable[]): SliceGroupTable =>
+  Object.fromEntries(Object.entries(slices).filter(([key]) => !known.some((group) => key in group)));
+
+/** Slices that come after the start; those that are there already stay. Whatever is drawn after the call finds them built. */
+export const addSlices = (slices: SliceGroupTable) => {
+  const news = without(slices, added);
+  if (!Object.keys(news).length) return;
+  added = [...added, news];
   addition.notify();
 };
 
 /** The added slices that the store did not begin with. */
-const useAddedSlices = (given: Partial<SliceTable>) => {
-  const slices = useSyncExternalStore(
+const useAddedSlices = (given: SliceGroupTable) => {
+  const groups = useSyncExternalStore(
     addition.listen,
     () => added,
     () => added,
   );
-  return useMemo(
-    () => slices && Object.fromEntries(Object.entries(slices).filter(([key]) => !(key in given))),
-    [slices, given],
-  );
+  return useMemo(() => groups.map((group) => without(group, [given])), [groups, given]);
 };
 
 type AppStoreProps = { slices: Partial<SliceTable>; isReady: Selector<boolean>; children: ReactNode };
@@ -121,7 +125,9 @@ export const AppStore = memo(
     return (
       <>
         <SliceGroup slices={others} />
-        {addedSlices && <SliceGroup slices={addedSlices} />}
+        {addedSlices.map((group) => (
+          <SliceGroup key={Object.keys(group).join()} slices={group} />
+        ))}
         {children}
       </>
     );

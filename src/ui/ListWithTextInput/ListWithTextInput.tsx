@@ -62,6 +62,10 @@ export const ListWithTextInput = <Item extends object>({
     ...new Set(errors.map((error) => error?.message).filter((message) => message !== undefined && message !== '')),
   ];
 
+  const extraRow = buttonInListHeaderComponentText && onPressButtonInListHeaderComponent && (
+    <Row text={buttonInListHeaderComponentText} onPress={onPressButtonInListHeaderComponent} disabled={disabled} />
+  );
+
   const header = (
     <View>
       <View style={styles.field}>
@@ -83,9 +87,7 @@ export const ListWithTextInput = <Item extends object>({
           </Text>
         </View>
       ))}
-      {buttonInListHeaderComponentText && onPressButtonInListHeaderComponent && (
-        <Row text={buttonInListHeaderComponentText} onPress={onPressButtonInListHeaderComponent} disabled={disabled} />
-      )}
+      {extraRow}
       <FormFieldInvalidMessage>{invalidMessage}</FormFieldInvalidMessage>
     </View>
   );
@@ -109,18 +111,22 @@ export const ListWithTextInput = <Item extends object>({
     ) : null;
   };
 
+  const rows = readItems(items, { id: itemIdKey, text: itemValueKey, color: itemColorOfPointKey });
+  const rowInPlace = items.length === 0 ? nothingFound() : null;
+
   return (
     <View {...useRowKeys()} style={styles.frame}>
       <FlatList
-        role="list"
+        // Without a row it is no list: screen readers would look for one.
+        role={rows.length || rowInPlace || extraRow ? 'list' : undefined}
         scrollEnabled={scrollEnabled}
         style={styles.list}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
-        data={readItems(items, { id: itemIdKey, text: itemValueKey, color: itemColorOfPointKey })}
+        data={rows}
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={header}
-        ListEmptyComponent={items.length === 0 ? nothingFound() : null}
+        ListEmptyComponent={rowInPlace}
         renderItem={({ item: { item, id, text, color } }) => (
           <Row
             text={text}

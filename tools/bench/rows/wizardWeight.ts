@@ -6,6 +6,6 @@ export default {
   unit: 'КБ',
   measure: weighForm({ address: '/createorder/quiz' }),
   references: { 'до формы входа': weighForm() },
-  limit: (form) => 1.5 * form,
+  limit: (form) => 1.35 * form,
   tries: 1,
 } satisfies Row;
