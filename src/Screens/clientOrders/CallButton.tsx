@@ -7,6 +7,6 @@ import { IconAndText } from './IconAndText';
 /** Calls a teacher whose contacts the client has. */
 export const CallButton = ({ cellPhone }: { cellPhone: string }) => (
   <Button {...linkTo(`tel:${cellPhone}`)} style={{ height: 40, backgroundColor: Palette.Success() }}>
-    <IconAndText icon={mdiPhone} text={cellPhone} color={Palette.White()} />
+    <IconAndText selectable icon={mdiPhone} text={cellPhone} color={Palette.White()} />
   </Button>
 );

@@ -2,6 +2,7 @@ import { mdiTrashCanOutline } from '@mdi/js';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../../app/theme';
+import { moveFocus } from '../../../platform/moveFocus';
 import { Button, Icon, Progress, Text, Touchable } from '../../../ui';
 import { PressCatcher } from '../../../ui/Modal/PressCatcher';
 
@@ -46,6 +47,12 @@ export const RemoveButtons = ({
     return () => clearTimeout(timer);
   }, [active, remaining, steps, onRemove]);
 
+  // The button that had the focus is gone.
+  const disc = useRef<View>(null);
+  useEffect(() => {
+    if (active && disc.current) moveFocus(disc.current);
+  }, [active]);
+
   const activate = () => {
     // Whatever an earlier countdown has left.
     setRemaining(steps);
@@ -72,7 +79,7 @@ export const RemoveButtons = ({
   return (
     <View style={absoluteFillObjectWhenRemoveTimerActive ? styles.cover : styles.square}>
       <PressCatcher onPress={cancel} />
-      <View style={styles.disc}>
+      <View ref={disc} style={styles.disc}>
         <View style={styles.ring}>
           <Progress
             aria-label="До удаления"

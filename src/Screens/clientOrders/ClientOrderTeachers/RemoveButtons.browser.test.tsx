@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { RemoveButtons } from './RemoveButtons';
+
+const onRemove = vi.fn();
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+beforeEach(() => onRemove.mockClear());
+
+it('counts down by keyboard too, removes once, and can try again with a countdown anew', async () => {
+  await render(
+    <View style={{ height: 400 }}>
+      <RemoveButtons timeout={2} disabled={false} onRemove={onRemove} onActivate={() => {}} onCancel={() => {}} />
+    </View>,
+  );
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.element(page.getByText('2 сек.')).toBeVisible();
+  await expect.element(page.getByText('0 сек.')).toBeVisible();
+  expect(onRemove).toHaveBeenCalledTimes(1);
+
+  // The removal has failed, since the countdown is still there.
+  await button('Удалить').click();
+  expect(onRemove).toHaveBeenCalledTimes(2);
+  await button('Удалить репетитора').click();
+  await expect.element(page.getByText('2 сек.')).toBeVisible();
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.element(button('Удалить репетитора')).toBeVisible();
+  expect(onRemove).toHaveBeenCalledTimes(2);
+});
