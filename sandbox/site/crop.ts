@@ -32,9 +32,19 @@ export const drawPart = (address: string, part: CropParams) => {
 </svg>`;
 };
 
+const STEP = 0x8000;
+
+/** Also in a browser, where component tests run the sandbox. */
+const toBase64 = (bytes: Uint8Array) => {
+  let text = '';
+  for (let start = 0; start < bytes.length; start += STEP)
+    text += String.fromCharCode(...bytes.subarray(start, start + STEP));
+  return btoa(text);
+};
+
 /** The part of the picture that was chosen, as a picture of its own; all of it when none was. */
 export const crop = async (picture: File, part: CropParams | undefined) => {
   if (!part?.width) return picture;
-  const data = Buffer.from(await picture.arrayBuffer()).toString('base64');
+  const data = toBase64(new Uint8Array(await picture.arrayBuffer()));
   return new File([drawPart(`data:${picture.type};base64,${data}`, part)], 'part.svg', { type: 'image/svg+xml' });
 };

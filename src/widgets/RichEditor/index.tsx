@@ -5,6 +5,7 @@ import { EnrichedTextInput, type EnrichedTextInputInstance } from 'react-native-
 import { Palette, uiProperties } from '../../app/theme';
 import { Icon, Touchable } from '../../ui';
 import { toTextHtml } from './textHtml';
+import { useFieldName } from './useFieldName';
 
 type Editor = RefObject<EnrichedTextInputInstance | null>;
 type List = 'ordered' | 'bullet';
@@ -46,10 +47,11 @@ export const RichEditor = ({ initialHtml = '', onChange, 'aria-label': label }: 
   const editor = useRef<EnrichedTextInputInstance>(null);
   const [defaultValue] = useState(() => toTextHtml(initialHtml));
   const [active, setActive] = useState<List>();
+  const area = useFieldName(label);
   return (
     <View style={styles.editor}>
       <Toolbar editor={editor} active={active} />
-      <View style={styles.area}>
+      <View ref={area} style={styles.area}>
         <EnrichedTextInput
           ref={editor}
           aria-label={label}

@@ -14,7 +14,7 @@ const Photo = () => {
   return (
     <View style={styles.photo}>
       <View style={[styles.circle, { width: side, height: side }]}>
-        {!!photo && <Image source={{ uri: photo }} alt="Ваше фото" style={StyleSheet.absoluteFill} />}
+        {!!photo && <Image source={{ uri: photo }} style={StyleSheet.absoluteFill} />}
       </View>
       <LightButtonWithIcon
         icon={mdiAccountBoxEditOutline}

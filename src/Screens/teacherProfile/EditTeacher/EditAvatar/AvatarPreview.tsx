@@ -22,7 +22,7 @@ export const AvatarPreview = ({
   return (
     <View style={{ width, height, borderRadius, overflow: 'hidden' }}>
       <View style={[{ position: 'absolute' }, layer]}>
-        <Image source={{ uri }} alt="Предварительный просмотр" style={[{ position: 'absolute' }, picture]} />
+        <Image source={{ uri }} style={[{ position: 'absolute' }, picture]} />
       </View>
     </View>
   );

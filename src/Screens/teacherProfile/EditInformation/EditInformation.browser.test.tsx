@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { expect, it } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { createSandbox } from '../../../../sandbox';
+import { byId } from '../../../../sandbox/find';
+import { openScreen } from '../../../../sandbox/openScreen';
+import { BORIS } from '../../../../sandbox/phones';
+import { useSelector } from '../../../app/store';
+import { selectTeacherEdit } from '../../../features/teacherProfile/teacherEdit';
+import { Notices } from '../EditTeacher/Notices';
+import EditInformation from '.';
+
+/** The profile editor lies beneath. */
+const OverProfile = () => {
+  const { teacherInfoRequest, controls } = useSelector(selectTeacherEdit);
+  useEffect(() => controls.initialize(), [controls]);
+  if (teacherInfoRequest) return null;
+  return (
+    <>
+      <Notices />
+      <EditInformation />
+    </>
+  );
+};
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+it('saves the text in the form in which it is kept; a refusal says why, and a press repeats it', async () => {
+  const sandbox = createSandbox();
+  const { profile } = byId(sandbox.world.teachers, 2);
+  profile.information = '[P][b]Обо мне[/b][/P]<script>alert(1)</script>';
+  const { goBack } = await openScreen(OverProfile, { as: BORIS, width: 390, sandbox });
+  const text = page.getByRole('textbox', { name: 'О репетиторе' });
+  await expect.element(text).toHaveTextContent(/^Обо мне$/);
+  await text.click();
+  await userEvent.keyboard('{Control>}{End}{/Control}{Enter}');
+  await button('Нумерованный список').click();
+  await userEvent.keyboard('план');
+  sandbox.next('POST /api/teacher/edit', { refuse: { errorMessage: 'Слишком низкая стоимость' } });
+  await button('Сохранить').click();
+  expect(goBack).toHaveBeenCalled();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Слишком низкая стоимость');
+  await button('Повторить попытку').click();
+  await expect.poll(() => page.getByRole('alert').elements()).toEqual([]);
+  expect(byId(sandbox.world.teachers, 2).profile.information).toBe(
+    '[p][b]Обо мне[/b][/p][ol][li][b]план[/b][/li][/ol]',
+  );
+});
+
+it('says that there is no profile to save the text in', async () => {
+  const { goBack } = await openScreen(EditInformation, { as: BORIS, width: 390 });
+  await button('Назад').click();
+  expect(goBack).toHaveBeenCalled();
+});

@@ -1,0 +1,58 @@
+import { expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { createSandbox } from '../../../../sandbox';
+import { openScreen } from '../../../../sandbox/openScreen';
+import { BORIS, EGOR } from '../../../../sandbox/phones';
+import { takePhoto } from '../../../../showroom/photo';
+import { Screens } from '../../../app/navigation';
+import { FilePicker } from '../../../platform/filePicker';
+import EditTeacher from '.';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+const choosePhoto = async (size: { width: number; height: number }) => {
+  const file = new File(['<svg/>'], 'я.jpg', { type: 'image/jpeg' });
+  const photo = { name: file.name, mimeType: file.type, size: file.size, file, ...(await takePhoto(size)) };
+  vi.spyOn(FilePicker, 'openImageOrVideoPicker').mockResolvedValueOnce([photo]);
+  await button('Выбрать фотографию').click();
+  await button('Галерея').click();
+};
+
+it('shows a beginner what is missing, which a new photo mends', async () => {
+  const { navigate, sandbox } = await openScreen(EditTeacher, { as: EGOR, width: 390 });
+  await expect.element(page.getByText('Анкета заполнена некорректно')).toBeVisible();
+  await expect.element(page.getByText('Загрузите фотографию.')).toBeVisible();
+
+  await button('Изменить фото').click();
+  await choosePhoto({ width: 1040, height: 650 });
+  await expect.element(page.getByText('Минимально допустимый размер изображения')).toBeVisible();
+  await button('Ок').click();
+  await choosePhoto({ width: 1300, height: 1700 });
+  await button('Продолжить').click();
+  await button('Продолжить').click();
+  await expect.element(page.getByText('Отлично!')).toBeVisible();
+  expect(sandbox.requests('/api/teacher/edit/photo')).toMatchObject([
+    { body: { rect: expect.stringContaining('"originalWidth":1300'), square: expect.stringContaining('"rotate":0') } },
+  ]);
+  await button('Закрыть').last().click();
+  await expect.poll(() => page.getByText('Загрузите фотографию.').elements()).toEqual([]);
+
+  await button('Редактировать').click();
+  expect(navigate).toHaveBeenLastCalledWith(Screens.EditInformation);
+});
+
+it('tells of failed loads and uploads, and tries again when asked', async () => {
+  const sandbox = createSandbox();
+  sandbox.next('/api/teacher/edit/info', { status: 500 });
+  await openScreen(EditTeacher, { as: BORIS, sandbox });
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Не удалось загрузить анкету');
+  await button('Повторить попытку').click();
+  await button('Изменить фото').click();
+  await choosePhoto({ width: 650, height: 1040 });
+  await button('Продолжить').click();
+  sandbox.next('/api/teacher/edit/photo', { status: 500 });
+  await button('Продолжить').click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Не удалось загрузить изображение');
+  await button('Повторить попытку').click();
+  await expect.element(page.getByText('Отлично!')).toBeVisible();
+});
