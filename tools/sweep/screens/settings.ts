@@ -48,7 +48,7 @@ export default {
   'SettingsForTeacher, the password': {
     ...account,
     steps: [
-      { press: 'Пароль' },
+      { press: 'Пароль, *****' },
       { type: 'sandbox1', into: 'Текущий пароль' },
       { type: 'sandbox2', into: 'Новый пароль' },
       { type: 'sandbox2', into: 'Новый пароль еще раз' },
@@ -58,7 +58,7 @@ export default {
   'SettingsForTeacher, the phone': {
     ...account,
     steps: [
-      { press: 'Номер телефона' },
+      { press: 'Номер телефона, +79000000004' },
       { type: '9000000044', into: 'Номер телефона' },
       { press: 'Получить код в SMS' },
       { type: '1234', into: 'Код подтверждения' },
