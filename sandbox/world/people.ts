@@ -42,7 +42,7 @@ const createSettings = (): Person['settings'] => ({
     sendMessenger: false,
     sendTelegram: false,
     sendOnWeekdays: true,
-    sendOnHolidays: true,
+    sendOnHolidays: false,
     sendOnWeekdaysFrom: '09:00:00',
     sendOnWeekdaysTo: '21:00:00',
     sendOnHolidaysFrom: '',

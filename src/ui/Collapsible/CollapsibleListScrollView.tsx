@@ -19,5 +19,7 @@ export const CollapsibleListScrollView = ({ ref, ...props }: CollapsibleListScro
     // By the next frame the section has its full height, and the list can scroll far enough.
     scrollToProperPosition: (section) => requestAnimationFrame(() => scrollToView(section)),
   }));
-  return <ScrollView {...props} ref={scrollViewRef} onLayout={handleScrollViewLayout} />;
+  return (
+    <ScrollView automaticallyAdjustKeyboardInsets {...props} ref={scrollViewRef} onLayout={handleScrollViewLayout} />
+  );
 };

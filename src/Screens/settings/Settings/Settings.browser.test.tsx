@@ -4,6 +4,7 @@ import { createSandbox } from '../../../../sandbox';
 import { findPerson } from '../../../../sandbox/connectAs';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { ANNA, BORIS, GLEB, VERA } from '../../../../sandbox/phones';
+import { AppEvents, emit } from '../../../app/events';
 import { Screens } from '../../../app/navigation';
 import Settings from '.';
 
@@ -72,12 +73,11 @@ it('takes only a time range that ends after its start, and only when it is confi
     expect(stored()).toMatchObject({ sendOnWeekdaysFrom: '00:00:00', sendOnWeekdaysTo: '23:59:59' }),
   );
 
-  const daysOff = button('В выходные дни');
-  await daysOff.click();
+  await workdays.click();
   await radio('Не присылать').click();
   await button('Готово').click();
-  await expect.element(daysOff).toHaveTextContent('Не присылать');
-  await vi.waitFor(() => expect(stored()).toMatchObject({ sendOnHolidays: false, sendOnHolidaysTo: '' }));
+  await expect.element(workdays).toHaveTextContent('Не присылать');
+  await vi.waitFor(() => expect(stored()).toMatchObject({ sendOnWeekdays: false, sendOnWeekdaysTo: '' }));
 });
 
 it('opens the bot at once, and shows the subscription after the return', async () => {
@@ -93,7 +93,6 @@ it('opens the bot at once, and shows the subscription after the return', async (
   await vi.waitFor(() => expect(tab.location.replace).toHaveBeenCalledOnce());
   expect(tab.opener).toBeNull();
   await sandbox.fetch(new Request(tab.location.replace.mock.calls[0]?.[0]));
-  const { AppEvents, emit } = await import('../../../app/events');
   emit(AppEvents.FOREGROUND_STATE);
   await expect.element(checkbox('Telegram')).toBeChecked();
   await expect.element(page.getByText('Вы подписаны на уведомления в Telegram.')).toBeVisible();

@@ -1,4 +1,5 @@
-import { type ComponentProps, useState } from 'react';
+import type { Dayjs } from 'dayjs';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TimeRange } from '../../../../features/settings/settings';
 import { Button, DateTimePicker, DateTimePickerDisplayType, FormFieldInvalidMessage } from '../../../../ui';
@@ -14,6 +15,8 @@ const modes: { value: Mode; text: string }[] = [
 ];
 
 const MIDNIGHT = '00:00:00';
+
+const toWholeMinutes = (time: string) => `${time.slice(0, 5)}:00`;
 
 const modeOf = (range: TimeRange): Mode => {
   if (!range.send) return 'never';
@@ -42,7 +45,7 @@ export const SetTimeRangeModal = ({ days, range, onChange, onRequestClose }: Set
     setInvalidMessage('');
   };
   const apply = () => {
-    const [sendFrom, sendTo] = [from, to].map((time) => `${time.slice(0, 5)}:00`) as [string, string];
+    const [sendFrom, sendTo] = [toWholeMinutes(from), toWholeMinutes(to)];
     if (mode === 'between' && sendFrom >= sendTo) {
       setInvalidMessage('Некорректно указан временной интервал');
       return;
@@ -52,23 +55,17 @@ export const SetTimeRangeModal = ({ days, range, onChange, onRequestClose }: Set
   };
 
   const isBetween = mode === 'between';
-  const picker = (
-    label: string,
-    time: string,
-    setTime: (time: string) => void,
-  ): ComponentProps<typeof DateTimePicker> => ({
+  const common = {
     mode: 'time',
-    label,
-    value: isBetween ? time : undefined,
-    onChange: (moment) => {
-      setTime(moment.format('HH:mm:ss'));
-      setInvalidMessage('');
-    },
     minuteInterval: 5,
     displayType: DateTimePickerDisplayType.Clock_android,
     disabled: !isBetween,
     invalid: Boolean(invalidMessage),
-  });
+  } as const;
+  const choose = (setTime: (time: string) => void) => (time: Dayjs) => {
+    setTime(time.format('HH:mm:ss'));
+    setInvalidMessage('');
+  };
   return (
     <View style={styles.form}>
       <RadioGroup
@@ -80,10 +77,10 @@ export const SetTimeRangeModal = ({ days, range, onChange, onRequestClose }: Set
       <View>
         <View style={styles.times}>
           <View style={styles.time}>
-            <DateTimePicker {...picker('с', from, setFrom)} />
+            <DateTimePicker {...common} label="с" value={isBetween ? from : null} onChange={choose(setFrom)} />
           </View>
           <View style={styles.time}>
-            <DateTimePicker {...picker('до', to, setTo)} />
+            <DateTimePicker {...common} label="до" value={isBetween ? to : null} onChange={choose(setTo)} />
           </View>
         </View>
         <FormFieldInvalidMessage>{invalidMessage}</FormFieldInvalidMessage>
