@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
   sections: { flexGrow: 1, gap: 25 },
   section: { gap: 15 },
   radios: { marginTop: 5 },
-  calendar: { alignItems: 'center', marginTop: 10 },
+  // On the narrowest phones the days take some of the dialog's padding.
+  calendar: { alignItems: 'center', marginHorizontal: -12, marginTop: 10 },
   button: { marginTop: 'auto' },
 });
