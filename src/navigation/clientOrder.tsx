@@ -1,7 +1,8 @@
 import { Screens } from '../app/navigation';
 import { ClientOrder } from '../Screens/clientOrders/ClientOrder';
+import ClientOrderCatalog from '../Screens/clientOrders/ClientOrderCatalog';
 import ClientOrderConditions from '../Screens/clientOrders/ClientOrderConditions';
-import { screen } from './screen';
+import ClientOrderTeachers from '../Screens/clientOrders/ClientOrderTeachers';
 import { createTopTabs } from './topTabs';
 
 /** All stay mounted: each keeps its place while the client looks at another. */
@@ -15,12 +16,12 @@ const Tabs = createTopTabs([
   },
   {
     name: Screens.ClientOrderCatalog,
-    component: screen(() => import('../Screens/clientOrders/ClientOrderCatalog')),
+    component: ClientOrderCatalog,
     options: { title: 'Репетиторы', ...kept },
   },
   {
     name: Screens.ClientOrderTeachers,
-    component: screen(() => import('../Screens/clientOrders/ClientOrderTeachers')),
+    component: ClientOrderTeachers,
     options: { title: 'Отклики и приглашения', ...kept },
   },
 ]);

@@ -27,7 +27,7 @@ const ClientOrderConditions = () => {
   const blocks = BLOCKS.map((names) => names.flatMap((name) => conditions[name] ?? [])).filter(({ length }) => length);
 
   return (
-    <ScrollView contentContainerStyle={desktop ? styles.wide : styles.narrow}>
+    <ScrollView contentContainerStyle={styles.page}>
       <OnboardingCard text={HINT} asyncStorageKey="clientOrderConditionsOnboarding" style={styles.hint} />
       {order && subject && (
         <View style={[styles.block, styles.subject]}>
@@ -58,8 +58,7 @@ const ClientOrderConditions = () => {
 export default ClientOrderConditions;
 
 const styles = StyleSheet.create({
-  wide: { padding: 25 },
-  narrow: { padding: 15 },
+  page: { padding: 15 },
   hint: { marginBottom: 10 },
   block: { borderBottomColor: Palette.Gray240(), borderBottomWidth: 1, gap: 20, paddingVertical: 20 },
   subject: { alignItems: 'flex-start', gap: 12 },
