@@ -19,7 +19,7 @@ const UnsavedNotice = () => {
   if (!savingError) return null;
   return (
     <View role="alert" style={styles.unsaved}>
-      <NoticeDanger>Последние изменения не сохранены. {savingError}</NoticeDanger>
+      <NoticeDanger>{savingError}</NoticeDanger>
       <Button appearance="light" loading={saveRequest} onPress={controls.retrySaving}>
         <Text>Повторить попытку</Text>
       </Button>

@@ -6,9 +6,10 @@ import { type ProfileState, profileInitialState } from './profileState';
 
 const UNSAVED_TOAST = 'unsavedProfile';
 
-const toReason = (error: unknown) => {
-  if (!(error instanceof Error)) return 'Сервер не ответил.';
-  return typeof error.cause === 'string' && error.cause ? error.cause : error.message;
+/** Only a refusal has a reason that the teacher can do something about. */
+const toMessage = (error: unknown) => {
+  const reason = error instanceof Error && typeof error.cause === 'string' ? error.cause : '';
+  return `Последние изменения не сохранены. ${reason}`.trim();
 };
 
 /**
@@ -59,7 +60,7 @@ export const createProfile = (
     } catch (error) {
       emit(AppEvents.LOG_ERROR, error);
       if (!isSameUser()) return;
-      savingError = toReason(error);
+      savingError = toMessage(error);
       if (isLoaded()) setState({ savingError });
       else tellUnsaved();
     }
@@ -78,7 +79,7 @@ export const createProfile = (
   const tellUnsaved = () =>
     showToast({
       type: 'danger',
-      title: 'Изменения анкеты не сохранены',
+      title: 'Анкета репетитора',
       message: `${savingError} Нажмите, чтобы повторить.`,
       key: UNSAVED_TOAST,
       onPress: () => {
@@ -103,6 +104,8 @@ export const createProfile = (
   const load = async () => {
     const isCurrent = loading.start();
     isSameUser = watchSession();
+    // What it would repeat is about to be shown.
+    deleteToast(UNSAVED_TOAST);
     setState({ teacherInfoRequest: true, loadingError: false });
     try {
       await lastJob;
@@ -112,7 +115,6 @@ export const createProfile = (
       ]);
       if (!isCurrent()) return;
       if (!savingError) teacher = loaded;
-      deleteToast(UNSAVED_TOAST);
       setState({ ...info, teacher, savingError, allRussianLevels: russianLevels, teacherInfoRequest: false });
     } catch (error) {
       if (isCurrent()) setState({ teacherInfoRequest: false, loadingError: true });
@@ -122,10 +124,9 @@ export const createProfile = (
 
   const reset = () => {
     loading.cancel();
-    const isUnsaved = isLoaded() && savingError !== '';
     setState(profileInitialState);
     onClose();
-    if (isUnsaved) save();
+    if (savingError) save();
     announce();
   };
 

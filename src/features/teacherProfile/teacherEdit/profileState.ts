@@ -8,7 +8,7 @@ export type ProfileState = {
   loadingError: boolean;
   /** A change waits for the server or is on its way. */
   saveRequest: boolean;
-  /** Why the last changes are not on the server; empty when they are. */
+  /** Says that the last changes are not on the server, and why; empty when they are. */
   savingError: string;
   validationResult?: TeacherValidationResult;
   changesState: EntityChangesState;

@@ -141,7 +141,10 @@ describe('a refused save', () => {
     const { validationResult } = editor.getState();
     refuse();
     await editor.saveTeacherInformation('новый');
-    expect(editor.getState()).toMatchObject({ savingError: 'Слишком низкая стоимость', validationResult });
+    expect(editor.getState()).toMatchObject({
+      savingError: 'Последние изменения не сохранены. Слишком низкая стоимость',
+      validationResult,
+    });
     expect(editor.teacher().information).toBe('новый');
     editor.retrySaving();
     await vi.waitFor(() => expect(editor.getState().savingError).toBe(''));
@@ -157,7 +160,9 @@ describe('a refused save', () => {
     close();
     await vi.waitFor(() => expect(toasts).toHaveLength(1));
     const closeAgain = await editor.open();
-    expect(editor.getState()).toMatchObject({ savingError: 'Слишком низкая стоимость' });
+    expect(editor.getState()).toMatchObject({
+      savingError: 'Последние изменения не сохранены. Слишком низкая стоимость',
+    });
     expect(editor.teacher().information).toBe('новый');
     expect(toasts).toEqual([]);
 
