@@ -13,6 +13,9 @@ const MARGIN = 15;
 /** Of a card with the margin below it. The list places the cards by it. */
 export const itemHeights = { mobile: 153, desktop: 168 };
 
+/** Here the month leaves the day of the week no room. */
+const smallWindows = { small: { maxWidth: 345 } };
+
 const coming = [Palette.Gray240(0.9), Palette.Gray240(0.3)];
 const past = [Palette.Gray240(0.2), Palette.Gray240(0.05)];
 
@@ -50,6 +53,7 @@ type ClientLessonListItemProps = { lesson: ClientLesson; onPressPaymentButton?: 
 
 const Item = ({ lesson, onPressPaymentButton }: ClientLessonListItemProps) => {
   const { desktop, select } = useMediaQuery(mediaQueries);
+  const { small } = useMediaQuery(smallWindows);
   const { dayOfMonth, month, year, shortDayOfWeek, hours } = getLessonTime(lesson);
   const hasBegun = dayjs(calcSumOfDateAndTime(lesson.date, lesson.timeFrom)).isBefore(dayjs(), 'minute');
   const hasHomework = !!lesson.hometask || lesson.attachments.length > 0;
@@ -62,7 +66,7 @@ const Item = ({ lesson, onPressPaymentButton }: ClientLessonListItemProps) => {
           </Text>
         </View>
         <View style={styles.texts}>
-          <Text color={Palette.Primary()} fontSize={14} numberOfLines={1}>
+          <Text color={Palette.Primary()} fontSize={small ? 12 : 14} numberOfLines={1}>
             {`${month}, ${year} г, ${shortDayOfWeek.toUpperCase()}`}
           </Text>
           <Text fontStyle="medium" fontSize={desktop ? 19 : 17} numberOfLines={1}>
@@ -89,7 +93,7 @@ export const ClientLessonListItem = memo(Item);
 
 const styles = StyleSheet.create({
   card: { justifyContent: 'space-between', marginBottom: MARGIN, padding: 15 },
-  top: { alignItems: 'center', flexDirection: 'row', gap: 10 },
+  top: { alignItems: 'center', flexDirection: 'row', gap: 8 },
   day: {
     alignItems: 'center',
     backgroundColor: Palette.Primary(),
