@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { dayjs } from '../src/app/dates';
-import { startCabinet, WIDE } from './setup/cabinet';
-import { BORIS, signInByCode } from './setup/signIn';
+import { NARROW, startCabinet, WIDE } from './setup/cabinet';
+import { BORIS, OLGA, signInByCode } from './setup/signIn';
 
 const { open, sandbox } = startCabinet();
 
@@ -105,4 +105,19 @@ it("goes through a teacher's Monday", { timeout: 180_000 }, async () => {
   const [left, ...others] = sandbox.world.lessons;
   expect(others).toEqual([]);
   expect(left).toMatchObject({ hometask: 'Параграф 5', attachments: [{ name: 'задача.txt' }] });
+
+  // The pupil finds out in her own cabinet.
+  const pupil = await open('/', NARROW);
+  const go = (tab: string) => pupil.getByText(tab, { exact: true }).click();
+  await signInByCode(pupil, OLGA);
+  await go('Занятия');
+  await pupil.getByText('Нет занятий').waitFor();
+  await go('Репетиторы');
+  await pupil.getByText(/Вы занимаетесь с .*Борис/).waitFor();
+  await pupil.getByRole('button', { name: 'Да', exact: true }).click();
+  await pupil.getByText(/Вы занимаетесь с/).waitFor({ state: 'detached' });
+  await go('Занятия');
+  await pupil.getByText(/Образцов Борис/).waitFor();
+  await pupil.getByRole('button', { name: /домашнее задание/i }).click();
+  await pupil.getByText('Параграф 5').waitFor();
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 
-export { BORIS, DARIA, EGOR, ZHANNA } from '../../sandbox/phones';
+export { BORIS, DARIA, EGOR, OLGA, ZHANNA } from '../../sandbox/phones';
 
 export const askForCode = async (page: Page, phone: string) => {
   await page.getByRole('textbox', { name: 'Номер телефона' }).fill(phone);
