@@ -1,4 +1,5 @@
 import { mdiMagnify } from '@mdi/js';
+import { memo, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 import { FormFieldInvalidMessage } from '../FormField';
@@ -6,7 +7,7 @@ import { Input } from '../Input';
 import { useRowKeys } from '../ListRow';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
-import { readItems } from './items';
+import { type ReadItem, readItems } from './items';
 import { Row } from './Row';
 
 export type ListWithTextInputProps<Item extends object> = {
@@ -35,6 +36,18 @@ export type ListWithTextInputProps<Item extends object> = {
   /** Off where the screen around it scrolls: the list is then as tall as its rows. */
   scrollEnabled?: boolean;
 };
+
+type ItemRowProps<Item> = {
+  read: ReadItem<Item>;
+  isPicked: boolean;
+  disabled: boolean;
+  onSetItem: (choice: { item: Item }) => void;
+};
+
+/** With each few rows that it adds, the list goes through all of them: those that are there need no new drawing. */
+const ItemRow = memo(<Item,>({ read: { item, text, color }, onSetItem, ...state }: ItemRowProps<Item>) => (
+  <Row {...state} text={text} pointColor={color} onPress={() => onSetItem({ item })} />
+)) as <Item>(props: ItemRowProps<Item>) => ReactNode;
 
 /** A search field with its results under it, part of the screen. All it shows belongs to the caller. */
 export const ListWithTextInput = <Item extends object>({
@@ -127,14 +140,8 @@ export const ListWithTextInput = <Item extends object>({
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={header}
         ListEmptyComponent={rowInPlace}
-        renderItem={({ item: { item, id, text, color } }) => (
-          <Row
-            text={text}
-            pointColor={color}
-            isPicked={selectedItemId === id}
-            onPress={() => onSetItem({ item })}
-            disabled={disabled}
-          />
+        renderItem={({ item: read }) => (
+          <ItemRow read={read} isPicked={selectedItemId === read.id} disabled={disabled} onSetItem={onSetItem} />
         )}
       />
     </View>

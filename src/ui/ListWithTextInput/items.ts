@@ -1,6 +1,6 @@
 type Keys = { id: string; text: string; color?: string };
 
-type ReadItem<Item> = { item: Item; id: string | number; text: string; color?: string };
+export type ReadItem<Item> = { item: Item; id: string | number; text: string; color?: string };
 
 /** What the rows need of the items. An item without an id or a text has no row. */
 export const readItems = <Item extends object>(items: readonly Item[], keys: Keys) =>
