@@ -1,4 +1,13 @@
-import { memo, type ReactNode, useEffect, useMemo, useReducer, useState, useSyncExternalStore } from 'react';
+import {
+  memo,
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useReducer,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { createPlainStore, type Initial, type Reducer, type UseStore } from './accessor';
 import { deepEqual } from './deepEqual';
 import { type Builders, createGlobalStore } from './globalStore';
@@ -60,7 +69,8 @@ export const useControls = <Controls,>(create: () => Controls): Controls => useS
 /** Runs the builders with the component's render, and anew after each change of a state. */
 const useSlices = (slices: Partial<SliceTable>) => {
   const [, rerender] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => store.listenToStates(rerender), []);
+  // Before anybody can change a state.
+  useLayoutEffect(() => store.listenToStates(rerender), []);
 
   const [build] = useState(() => store.open(slices));
   const newParts = build();

@@ -79,8 +79,8 @@ export const ListWithTextInput = <Item extends object>({
     <Row text={buttonInListHeaderComponentText} onPress={onPressButtonInListHeaderComponent} disabled={disabled} />
   );
 
-  const header = (
-    <View>
+  const field = (
+    <>
       <View style={styles.field}>
         <Input
           label={textInputLabel}
@@ -100,9 +100,8 @@ export const ListWithTextInput = <Item extends object>({
           </Text>
         </View>
       ))}
-      {extraRow}
       <FormFieldInvalidMessage>{invalidMessage}</FormFieldInvalidMessage>
-    </View>
+    </>
   );
 
   const nothingFound = () => {
@@ -129,6 +128,7 @@ export const ListWithTextInput = <Item extends object>({
 
   return (
     <View {...useRowKeys()} style={styles.frame}>
+      {field}
       <FlatList
         // Without a row it is no list: screen readers would look for one.
         role={rows.length || rowInPlace || extraRow ? 'list' : undefined}
@@ -138,7 +138,7 @@ export const ListWithTextInput = <Item extends object>({
         keyboardShouldPersistTaps="handled"
         data={rows}
         keyExtractor={({ id }) => String(id)}
-        ListHeaderComponent={header}
+        ListHeaderComponent={extraRow || null}
         ListEmptyComponent={rowInPlace}
         renderItem={({ item: read }) => (
           <ItemRow read={read} isPicked={selectedItemId === read.id} disabled={disabled} onSetItem={onSetItem} />

@@ -16,7 +16,8 @@ export const getRegionName = ({ name, regionName }: AreaNames) => {
 const AreaListItem = ({ cityName, regionName }: { cityName: string; regionName: string }) => (
   <View style={styles.area}>
     <Text fontStyle="medium" numberOfLines={1}>
-      {cityName}
+      {/* Read out, the two lines are one name. */}
+      {`${cityName} `}
     </Text>
     <Text appearance="secondary" numberOfLines={1}>
       {regionName}
