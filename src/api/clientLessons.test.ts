@@ -208,6 +208,9 @@ describe('a review', () => {
 });
 
 it.each([
+  ['/api/client/lessonCourses', () => api.getLessonCoursesForClientMW()],
+  ['/api/client/lessonCourse', () => api.getClientLessonCourseMW({ orderId: ORDER_OF_ANNA })],
+  ['/api/invite/getInvitesForUser', () => api.getInvitesForUserMW()],
   ['/api/invite/acceptClientInvite', async () => api.acceptClientInviteMW({ invite: await inviteOf(INVITED_BY) })],
   ['/api/invite/decline', async () => api.declineInviteMW({ invite: await inviteOf(INVITED_BY) })],
   ['/api/complaint', () => api.createComplaintMW(complaint)],

@@ -22,7 +22,7 @@ export { ComplaintObjectType } from './records';
 export const getLessonCoursesForClient = (ids: readonly number[] = [], requestSettings?: RequestSettings) =>
   requestNew<ClientLessonCourseData[]>({ url: '/api/client/lessonCourses', queryParams: { ids }, requestSettings });
 
-export const getLessonCoursesForClientMW = parsedOrThrow(
+export const getLessonCoursesForClientMW = listOrThrow(
   getLessonCoursesForClient,
   withStatus('Произошла ошибка при загрузке репетиторов.'),
 );
@@ -30,7 +30,7 @@ export const getLessonCoursesForClientMW = parsedOrThrow(
 export const getClientLessonCourse = ({ orderId }: { orderId: number }, requestSettings?: RequestSettings) =>
   requestNew<ClientLessonCourseData>({ url: '/api/client/lessonCourse', queryParams: { orderId }, requestSettings });
 
-export const getClientLessonCourseMW = parsedOrThrow(
+export const getClientLessonCourseMW = doneOrThrow(
   getClientLessonCourse,
   withStatus('Произошла ошибка при загрузке курса урока.'),
 );
@@ -67,7 +67,7 @@ export const getLessonsForClientMW = async (ids: readonly number[]) => (ids.leng
 export const getInvitesForUser = (requestSettings?: RequestSettings) =>
   requestNew<ClientInvite[]>({ url: '/api/invite/getInvitesForUser', requestSettings });
 
-export const getInvitesForUserMW = parsedOrThrow(
+export const getInvitesForUserMW = listOrThrow(
   getInvitesForUser,
   'Произошла ошибка при загрузке приглашений пользователя',
 );
