@@ -30,7 +30,7 @@ export default {
   ClientOrderTeachersTeacherInfo: {
     as: 5,
     at: '/client/order/540001/teachers/teacherinfo/2',
-    steps: [{ press: 'Удалить репетитора' }, { press: 'Удалить' }],
+    steps: [{ press: 'Удалить репетитора' }],
     other: '/client/order/540001/teachers/teacherinfo/4',
   },
   CreateOrder: {
