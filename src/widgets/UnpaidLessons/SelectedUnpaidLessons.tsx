@@ -81,6 +81,14 @@ const styles = StyleSheet.create({
     minHeight: 55,
   },
   start: { flexShrink: 1 },
-  cross: { alignItems: 'center', borderRadius: 17, height: 35, justifyContent: 'center', width: 35 },
+  // The list would cut off a ring around it.
+  cross: {
+    alignItems: 'center',
+    borderRadius: 17,
+    height: 35,
+    justifyContent: 'center',
+    outlineOffset: -2,
+    width: 35,
+  },
   add: { alignSelf: 'center', marginBottom: 10 },
 });
