@@ -9,9 +9,11 @@ import { OperationRow } from './OperationRow';
 
 const Summary = () => {
   const { navigate } = useNavigation();
-  const { current, expected, requestBalance, loadingBalanceError, loadingInvoicesError, controls } =
+  const { current, expected, requestBalance, requestInvoices, loadingBalanceError, loadingInvoicesError, controls } =
     useSelector(selectBalance);
-  if (requestBalance || (loadingBalanceError && loadingInvoicesError)) return null;
+  // One spinner is enough: the list has its own while it loads.
+  if (requestBalance) return <LoadingOrError loading={!requestInvoices} error={false} errorMessage="" />;
+  if (loadingBalanceError && loadingInvoicesError) return null;
   if (loadingBalanceError) {
     return (
       <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке баланса" onRetry={controls.reload} />

@@ -9,14 +9,21 @@ import { getPaymentTexts } from './paymentTexts';
 
 type PaymentItemProps = {
   payment: DealOperation;
-  onToggleReceiptStatus: (payment: { operationId: number }) => void;
+  onToggleReceiptStatus: (payment: { operationId: number }) => Promise<void>;
 };
 
 /** A pupil's payment. A press shows the lessons that it was for, and whether he was sent a receipt. */
 export const PaymentItem = memo(({ payment, onToggleReceiptStatus }: PaymentItemProps) => {
   const [isExpanded, setIsExpanded] = useState(false);
+  const [isChanging, setIsChanging] = useState(false);
   const { id, receiptSent } = payment;
   const { pupil, amount, date, lessons } = getPaymentTexts(payment, isExpanded);
+  const toggleReceipt = async () => {
+    if (isChanging) return;
+    setIsChanging(true);
+    await onToggleReceiptStatus({ operationId: id });
+    setIsChanging(false);
+  };
   return (
     <CardAppearanceAnimation style={styles.item}>
       <Card style={styles.card}>
@@ -53,8 +60,8 @@ export const PaymentItem = memo(({ payment, onToggleReceiptStatus }: PaymentItem
           // Beside what is pressed, not in it: one thing to press holds no other.
           <Checkbox
             checked={receiptSent}
-            onPress={() => onToggleReceiptStatus({ operationId: id })}
-            style={styles.checkbox}
+            onPress={toggleReceipt}
+            style={[styles.checkbox, isChanging && styles.changing]}
           >
             чек отправлен
           </Checkbox>
@@ -75,5 +82,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 5 },
   pupil: { flexShrink: 1 },
   receipt: { alignItems: 'center', width: ICON },
+  changing: { opacity: 0.5 },
   checkbox: { alignSelf: 'flex-start', marginBottom: 10, marginLeft: 20 + ICON + 15, marginTop: -10 },
 });

@@ -27,9 +27,11 @@ const CheckBankCard = () => {
 
 /** What the teacher has earned. */
 export const PaymentsHeader = () => {
-  const { loadingDealOperationsError, loadingDealStatisticsError, controls } = useSelector(selectPayments);
+  const { request, loadingDealOperationsError, loadingDealStatisticsError, controls } = useSelector(selectPayments);
   const { totalIncome, incomeThisMonth, requestDealStatistics } = useSelector(selectPaymentsSummary);
-  if (requestDealStatistics || (loadingDealStatisticsError && loadingDealOperationsError)) return null;
+  // One spinner is enough: the list has its own while it loads.
+  if (requestDealStatistics) return <LoadingOrError loading={!request} error={false} errorMessage="" />;
+  if (loadingDealStatisticsError && loadingDealOperationsError) return null;
   if (loadingDealStatisticsError) {
     return (
       <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке статистики" onRetry={controls.reload} />
