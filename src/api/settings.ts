@@ -14,7 +14,7 @@ export { DeleteProfileCode } from './records';
 
 export const getSettings = () => requestNew<UserSettings>({ url: '/api/user/profile' });
 
-export const getSettingsMW = parsedOrThrow(getSettings, withResult('При запросе настроек произошла ошибка'));
+export const getSettingsMW = doneOrThrow(getSettings, withResult('При запросе настроек произошла ошибка'));
 
 /* The account */
 
@@ -70,4 +70,4 @@ export const setMessageSettingsMW = doneOrThrow(
 /** The link that subscribes the user to the messenger's bot. */
 export const telegramBotInfo = () => requestNew<TelegramBotInfo>({ url: '/api/user/telegramBotInfo' });
 
-export const telegramBotInfoMW = parsedOrThrow(telegramBotInfo, 'При запросе настроект телегам-бота произошла ошибка');
+export const telegramBotInfoMW = doneOrThrow(telegramBotInfo, 'При запросе настроект телегам-бота произошла ошибка');

@@ -49,8 +49,8 @@ beforeEach(() => {
   bindToasts({ showToast, deleteToast: () => {} });
 });
 
-it('offers nothing to change after a failed load, and loads when asked again', async () => {
-  sandbox.next(SETTINGS, { status: 500 });
+it.each([{ status: 500 }, { refuse: {} }])('offers nothing to change after a failed load: %o', async (effect) => {
+  sandbox.next(SETTINGS, effect);
   const { getSettings, getState } = await openLoaded();
   expect(getState()).toMatchObject({ requestSettings: false, loadingError: true });
   await getSettings();
