@@ -20,12 +20,7 @@ export * from './purposes/purposeSetForPupil';
 export * from './schedule/plannedLessons';
 export * from './schedule/scheduleText';
 export * from './schedule/weeklyHours';
-export {
-  isPrepareForAdmissionArtUniversity,
-  isPrepareForAdmissionMusicSchool,
-  isPrepareForEgeInSubjectAdditionIds,
-  isPrepareForOgeInSubjectAdditionIds,
-} from './subjects/examPreparation';
+export * from './subjects/examPreparation';
 export * from './subjects/subjects';
 export * from './teachers/fewTeachers';
 export * from './teachers/filterForOrder';

@@ -1,0 +1,2 @@
+export { ClientOrderEditorFields } from './fields';
+export { getClientOrderEditorFieldValidity } from './fieldValidity';
