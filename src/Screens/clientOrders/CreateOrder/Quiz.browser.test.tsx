@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
@@ -41,7 +41,7 @@ const button = (name: string) => page.getByRole('button', { name });
 const phone = () => page.getByRole('textbox', { name: 'Ваш номер телефона' });
 
 test('a guest leaves his phone, mends it, and proves it', async () => {
-  const { sandbox, replace } = await openScreen(LastQuestion, { width: 390 });
+  const { sandbox, replace, navigate } = await openScreen(LastQuestion, { width: 390 });
   await button('Готово!').click();
   await expect.element(page.getByText('Необходимо указать номер телефона')).toBeVisible();
 
@@ -62,6 +62,8 @@ test('a guest leaves his phone, mends it, and proves it', async () => {
   await userEvent.keyboard('1234');
   await button('В личный кабинет').click();
   expect(replace).toHaveBeenCalledWith(Screens.Client, { screen: Screens.ClientOrders });
+  const teachersOfOrder = { orderId: expect.stringMatching(/^\d+$/), screen: Screens.ClientOrderCatalog };
+  await vi.waitFor(() => expect(navigate).toHaveBeenLastCalledWith(Screens.ClientOrder, teachersOfOrder));
 });
 
 test('what is pressed while the order is being sent does not lead away from it', async () => {
