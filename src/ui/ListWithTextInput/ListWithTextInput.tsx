@@ -1,5 +1,5 @@
 import { mdiMagnify } from '@mdi/js';
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useDeferredValue } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 import { FormFieldInvalidMessage } from '../FormField';
@@ -44,7 +44,7 @@ type ItemRowProps<Item> = {
   onSetItem: (choice: { item: Item }) => void;
 };
 
-/** With each few rows that it adds, the list goes through all of them: those that are there need no new drawing. */
+/** The list goes through all its rows again and again: those that are there need no new drawing. */
 const ItemRow = memo(<Item,>({ read: { item, text, color }, onSetItem, ...state }: ItemRowProps<Item>) => (
   <Row {...state} text={text} pointColor={color} onPress={() => onSetItem({ item })} />
 )) as <Item>(props: ItemRowProps<Item>) => ReactNode;
@@ -124,26 +124,44 @@ export const ListWithTextInput = <Item extends object>({
   };
 
   const rows = readItems(items, { id: itemIdKey, text: itemValueKey, color: itemColorOfPointKey });
+  // Hundreds of rows at once would hold up the typing.
+  const standingRows = useDeferredValue(rows);
   const rowInPlace = items.length === 0 ? nothingFound() : null;
+  // Without a row it is no list: screen readers would look for one.
+  const role = rows.length || rowInPlace || extraRow ? 'list' : undefined;
+  const renderRow = (read: ReadItem<Item>) => (
+    <ItemRow
+      key={read.id}
+      read={read}
+      isPicked={selectedItemId === read.id}
+      disabled={disabled}
+      onSetItem={onSetItem}
+    />
+  );
 
   return (
     <View {...useRowKeys()} style={styles.frame}>
       {field}
-      <FlatList
-        // Without a row it is no list: screen readers would look for one.
-        role={rows.length || rowInPlace || extraRow ? 'list' : undefined}
-        scrollEnabled={scrollEnabled}
-        style={styles.list}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        data={rows}
-        keyExtractor={({ id }) => String(id)}
-        ListHeaderComponent={extraRow || null}
-        ListEmptyComponent={rowInPlace}
-        renderItem={({ item: read }) => (
-          <ItemRow read={read} isPicked={selectedItemId === read.id} disabled={disabled} onSetItem={onSetItem} />
-        )}
-      />
+      {scrollEnabled ? (
+        <FlatList
+          role={role}
+          style={styles.list}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          data={rows}
+          keyExtractor={({ id }) => String(id)}
+          ListHeaderComponent={extraRow || null}
+          ListEmptyComponent={rowInPlace}
+          renderItem={({ item }) => renderRow(item)}
+        />
+      ) : (
+        // The list of the framework draws only what it believes to be in sight, which here is not for it to know.
+        <View role={role}>
+          {extraRow}
+          {standingRows.map(renderRow)}
+          {rowInPlace}
+        </View>
+      )}
     </View>
   );
 };
