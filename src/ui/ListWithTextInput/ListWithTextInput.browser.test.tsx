@@ -62,6 +62,12 @@ test.each<[string, Partial<Props>, string[]]>([
   expect(page.getByText('Нет связи').elements().length).toBe(props.errors === failure ? 1 : 0);
 });
 
+test('in a screen that scrolls by itself all rows are there', async () => {
+  const items = Array.from({ length: 60 }, (_, id) => ({ id, value: `Станция ${id}` }));
+  await draw({ items, scrollEnabled: false });
+  await expect.poll(() => rows().length).toBe(60);
+});
+
 test('reports what is typed and pressed, unless disabled', async () => {
   const onSetSearchTerm = vi.fn();
   const onPress = vi.fn();
