@@ -8,7 +8,7 @@ export default {
   measure: async (stage) => {
     const page = await stage.letIn();
     await page.goto('/createorder/quiz');
-    await page.getByRole('button', { name: 'Математика' }).waitFor();
+    await page.getByRole('button', { name: 'Математика', exact: true }).waitFor();
     return workDuring(page, () => answerQuestions(page));
   },
   limit: 50,
