@@ -9,10 +9,19 @@ import { OperationRow } from './OperationRow';
 
 const Summary = () => {
   const { navigate } = useNavigation();
-  const { current, expected, requestBalance, requestInvoices, loadingBalanceError, loadingInvoicesError, controls } =
-    useSelector(selectBalance);
-  // One spinner is enough: the list has its own while it loads.
-  if (requestBalance) return <LoadingOrError loading={!requestInvoices} error={false} errorMessage="" />;
+  const {
+    current,
+    expected,
+    requestBalance,
+    invoices,
+    requestInvoices,
+    loadingBalanceError,
+    loadingInvoicesError,
+    controls,
+  } = useSelector(selectBalance);
+  // One spinner is enough: an empty list shows its own right here.
+  if (requestBalance)
+    return <LoadingOrError loading={!requestInvoices || invoices.length > 0} error={false} errorMessage="" />;
   if (loadingBalanceError && loadingInvoicesError) return null;
   if (loadingBalanceError) {
     return (

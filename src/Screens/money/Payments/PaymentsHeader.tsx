@@ -27,10 +27,12 @@ const CheckBankCard = () => {
 
 /** What the teacher has earned. */
 export const PaymentsHeader = () => {
-  const { request, loadingDealOperationsError, loadingDealStatisticsError, controls } = useSelector(selectPayments);
+  const { request, payments, loadingDealOperationsError, loadingDealStatisticsError, controls } =
+    useSelector(selectPayments);
   const { totalIncome, incomeThisMonth, requestDealStatistics } = useSelector(selectPaymentsSummary);
-  // One spinner is enough: the list has its own while it loads.
-  if (requestDealStatistics) return <LoadingOrError loading={!request} error={false} errorMessage="" />;
+  // One spinner is enough: an empty list shows its own right here.
+  if (requestDealStatistics)
+    return <LoadingOrError loading={!request || payments.length > 0} error={false} errorMessage="" />;
   if (loadingDealStatisticsError && loadingDealOperationsError) return null;
   if (loadingDealStatisticsError) {
     return (
