@@ -7,6 +7,7 @@ import { useClientLessons } from './features/clientLessons/clientLessons';
 import { useClientReview } from './features/clientLessons/clientReview';
 import { useComplaint } from './features/clientLessons/complaint';
 import { useClientOrder } from './features/clientOrders/clientOrder';
+import { useClientOrderEditor } from './features/clientOrders/clientOrderEditor';
 import { useClientOrders } from './features/clientOrders/clientOrders';
 import { usePupilProfile } from './features/lessonCourses/pupilProfile';
 import { useTeacherLessonCourses } from './features/lessonCourses/teacherLessonCourses';
@@ -47,6 +48,7 @@ export const slices: SliceTable = {
   reports: useReports,
   clientOrders: useClientOrders,
   clientOrder: useClientOrder,
+  clientOrderEditor: useClientOrderEditor,
   clientLessonCourses: useClientLessonCourses,
   clientInvites: useClientInvites,
   clientLessonCourse: useClientLessonCourse,

@@ -3,7 +3,9 @@ import { deepEqual } from './deepEqual';
 import { createListeners } from './listeners';
 import { findRemadeFunction } from './remadeFunction';
 
-type Slice = { state: object };
+/** A record with the state among its parts, or the pair of the state and the operations on it. */
+type Slice = { state: object } | Pair;
+type Pair = readonly [state: object, operations: object];
 export type Builder<Result> = {
   (useStore: UseStore): Result;
   /**
@@ -14,7 +16,18 @@ export type Builder<Result> = {
 };
 export type Builders<Table> = { [Key in keyof Table]: Builder<Table[Key]> };
 
-const withoutState = ({ state, ...parts }: Partial<Slice> = {}) => parts;
+const isPair = (slice: Slice | undefined): slice is Pair => Array.isArray(slice);
+
+const withState = (slice: Slice | undefined, state: object): Slice =>
+  isPair(slice) ? [state, slice[1]] : { ...slice, state };
+
+const stateOf = (slice: Slice | undefined) => (isPair(slice) ? slice[0] : slice?.state);
+
+const withoutState = (slice: Slice | undefined) => {
+  if (isPair(slice)) return { operations: slice[1] };
+  const { state, ...parts }: Partial<typeof slice> = slice ?? {};
+  return parts;
+};
 
 /** The slices and their listeners, without any rendering. */
 export const createGlobalStore = <Table extends object>() => {
@@ -30,7 +43,7 @@ export const createGlobalStore = <Table extends object>() => {
     const isForgotten = () => stores.get(key) !== useStore;
     const write = (next: object) => {
       state = next;
-      if (!isForgotten()) slices = { ...slices, [key]: { ...slices[key], state } };
+      if (!isForgotten()) slices = { ...slices, [key]: withState(slices[key], state) };
     };
     const useStore = createStoreIn({ read: () => state, write, kept: keptStates.get(key) }, () => {
       if (isForgotten()) return;
@@ -76,7 +89,7 @@ export const createGlobalStore = <Table extends object>() => {
       for (const key of stores.keys()) {
         if (key === kept) continue;
         stores.delete(key);
-        const state = keepers.get(key)?.(slices[key]?.state ?? {});
+        const state = keepers.get(key)?.(stateOf(slices[key]) ?? {});
         if (state) keptStates.set(key, state);
       }
       slices = { [kept]: slices[kept] } as typeof slices;

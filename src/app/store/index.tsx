@@ -15,6 +15,7 @@ import { createListeners } from './listeners';
 
 export { createPlainStore, type SetState, type Update, type UseStore } from './accessor';
 export { deepEqual } from './deepEqual';
+export { remadeWithItsValues } from './remadeFunction';
 
 /**
  * The slices of the store. Each feature adds its own:

@@ -76,6 +76,9 @@ export const choices: { [Type in ChoiceType]: (state: State, payload: EditorPayl
       }),
       area,
       areaSearchTerm: area.name,
+      // Where the device is doesn't matter any more.
+      loadingCurrentArea: false,
+      errorLoadingCurrentArea: null,
     };
   },
 

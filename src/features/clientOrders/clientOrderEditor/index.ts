@@ -1,2 +1,3 @@
+export { useClientOrderEditor } from './clientOrderEditor';
 export { ClientOrderEditorFields } from './fields';
 export { getClientOrderEditorFieldValidity } from './fieldValidity';
