@@ -46,10 +46,11 @@ const getSentProperties = (
     const key = name as keyof OrderParamsAdditionalPropertiesObject;
     return !deepEqual(unchanged[key].value, properties[key].value);
   };
+  const receivedByName = new Map(received.map((property) => [property.name, property]));
   const names = new Set(written.map(({ name }) => name));
   return [
-    ...written.map((property) =>
-      isChanged(property.name) ? property : (received.findLast(({ name }) => name === property.name) ?? property),
+    ...written.map(
+      (property) => (isChanged(property.name) ? undefined : receivedByName.get(property.name)) ?? property,
     ),
     ...received.filter(({ name }) => !names.has(name)),
   ];
