@@ -24,7 +24,8 @@ const Toolbar = ({ editor, active }: { editor: Editor; active?: List }) => (
       <Touchable
         key={list}
         aria-label={label}
-        aria-selected={list === active}
+        role="checkbox"
+        aria-checked={list === active}
         onPress={() => toggle(editor, list)}
         style={[styles.button, list === active && styles.active]}
       >

@@ -34,7 +34,7 @@ it('saves the text in the form in which it is kept; a refusal says why, and a pr
   await expect.element(text).toHaveTextContent(/^Обо мне$/);
   await text.click();
   await userEvent.keyboard('{Control>}{End}{/Control}{Enter}');
-  await button('Нумерованный список').click();
+  await page.getByRole('checkbox', { name: 'Нумерованный список' }).click();
   await userEvent.keyboard('план');
   sandbox.next('POST /api/teacher/edit', { refuse: { errorMessage: 'Слишком низкая стоимость' } });
   await button('Сохранить').click();
