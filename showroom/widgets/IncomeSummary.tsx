@@ -1,4 +1,4 @@
-import { IncomeSummary } from '../../src/widgets';
+import { IncomeSummary } from '../../src/widgets/IncomeSummary';
 import { nothing, type States } from '../exhibit';
 
 const titles = { title1: 'текущий баланс', title2: 'предполагаемый баланс' };

@@ -1,5 +1,5 @@
 import { Text } from '../../src/ui';
-import { LessonList } from '../../src/widgets';
+import { LessonList } from '../../src/widgets/LessonList';
 import { nothing, type States } from '../exhibit';
 
 const lessons = Array.from({ length: 40 }, (_, position) => ({ id: position + 1 }));

@@ -1,4 +1,4 @@
-import { OnboardingCard } from '../../src/widgets';
+import { OnboardingCard } from '../../src/widgets/OnboardingCard';
 import type { States } from '../exhibit';
 
 export const states: States = {

@@ -6,8 +6,6 @@ export { ClientOrderState } from './ClientOrderState';
 export { Crop, FreehandCropper } from './Croppers';
 export { DaysOfWeeksAndHoursSelect } from './DaysOfWeeksAndHoursSelect';
 export { InAppWebView } from './InAppWebView';
-export { IncomeSummary } from './IncomeSummary';
-export { LessonList } from './LessonList';
 export { LessonPlaceSelection } from './LessonPlaceSelection';
 export { LoadingOrError } from './LoadingOrError';
 export {
@@ -22,7 +20,6 @@ export {
   SpecialitySelect,
   SubjectSelect,
 } from './Lookups';
-export { OnboardingCard } from './OnboardingCard';
 export {
   CommentsSelect,
   DeadlineForExamSelect,

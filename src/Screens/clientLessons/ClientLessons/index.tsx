@@ -4,7 +4,7 @@ import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { useMediaQuery } from '../../../ui';
-import { LessonList } from '../../../widgets';
+import { LessonList } from '../../../widgets/LessonList';
 import { ClientLessonListItem, itemHeights } from './ClientLessonListItem';
 
 /** The client's lessons around today, with what is to be paid and to be done at home. */

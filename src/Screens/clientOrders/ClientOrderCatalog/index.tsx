@@ -4,7 +4,7 @@ import { AppEvents, emit } from '../../../app/events';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { OrderState } from '../../../enums';
-import { OnboardingCard } from '../../../widgets';
+import { OnboardingCard } from '../../../widgets/OnboardingCard';
 import { TeacherCatalogue } from '../../../widgets/TeacherCatalogue';
 import { ClientOrderCatalogTeacherActions } from './ClientOrderCatalogTeacherActions';
 

@@ -3,7 +3,8 @@ import { useSelector } from '../../../app/store';
 import { mediaQueries, Palette } from '../../../app/theme';
 import { ClientOrderDisplayedConditionsPropName as Name } from '../../../features/clientOrders/clientOrder';
 import { Text, useMediaQuery } from '../../../ui';
-import { ClientOrderState, OnboardingCard } from '../../../widgets';
+import { ClientOrderState } from '../../../widgets';
+import { OnboardingCard } from '../../../widgets/OnboardingCard';
 
 const HINT =
   'Условия заявки — фильтр для каталога на вкладке «Репетиторы». Эти условия также видят репетиторы и могут отправлять свои отклики, они будут на вкладке «Отклики и приглашения».';

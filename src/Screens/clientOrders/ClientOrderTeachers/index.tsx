@@ -6,8 +6,9 @@ import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { OrderState } from '../../../enums';
 import { EmptyView, Switch, useMediaQuery, useNearView } from '../../../ui';
-import { LoadingOrError, OnboardingCard } from '../../../widgets';
+import { LoadingOrError } from '../../../widgets';
 import { useSilenceOnLeave } from '../../../widgets/Avatar';
+import { OnboardingCard } from '../../../widgets/OnboardingCard';
 import { OrderTeacherCard } from './OrderTeacherCard';
 
 const RequestsSwitch = ({ orderId }: { orderId: number }) => {

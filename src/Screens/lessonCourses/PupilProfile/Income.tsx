@@ -2,7 +2,7 @@ import { dayjs } from '../../../app/dates';
 import { useSelector } from '../../../app/store';
 import { getDeclinedMonthName } from '../../../app/utils';
 import { selectIncome } from '../../../features/lessonCourses/pupilProfile';
-import { IncomeSummary } from '../../../widgets';
+import { IncomeSummary } from '../../../widgets/IncomeSummary';
 
 /** What the teacher has earned with the pupil. */
 export const Income = () => {

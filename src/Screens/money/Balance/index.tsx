@@ -3,7 +3,8 @@ import { RefreshControl, View } from 'react-native';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectBalance } from '../../../features/money/balance';
-import { IncomeSummary, LoadingOrError } from '../../../widgets';
+import { LoadingOrError } from '../../../widgets';
+import { IncomeSummary } from '../../../widgets/IncomeSummary';
 import { PagedList } from '../../../widgets/PagedList';
 import { OperationRow } from './OperationRow';
 

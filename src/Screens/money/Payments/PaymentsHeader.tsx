@@ -4,7 +4,8 @@ import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectPayments, selectPaymentsSummary } from '../../../features/money/incomingPayments';
 import { Icon, Notice, Text, Touchable } from '../../../ui';
-import { IncomeSummary, LoadingOrError } from '../../../widgets';
+import { LoadingOrError } from '../../../widgets';
+import { IncomeSummary } from '../../../widgets/IncomeSummary';
 
 /** Leads to where the missing card for payouts can be added. */
 const CheckBankCard = () => {
