@@ -4,7 +4,7 @@ import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { selectBankCards } from '../../../features/settings/settings';
-import { useMediaQuery } from '../../../ui';
+import { Spinner, useMediaQuery } from '../../../ui';
 import { SettingsResultView } from '../SettingsResultView';
 import { AddBankCardForm } from './AddBankCardForm';
 
@@ -14,7 +14,7 @@ const FAILURE =
 /** Gives the teacher another card for payouts. */
 const AddBankCard = () => {
   const { goBack } = useNavigation();
-  const { success, error, controls } = useSelector(selectBankCards);
+  const { saving, success, error, controls } = useSelector(selectBankCards);
   const { desktop } = useMediaQuery(mediaQueries);
   useEffect(() => controls.initializeAddBankCardForm(), [controls]);
   return (
@@ -23,6 +23,8 @@ const AddBankCard = () => {
         <SettingsResultView type={error ? 'error' : 'success'} onClose={goBack}>
           {error ? FAILURE : 'Карта успешно добавлена'}
         </SettingsResultView>
+      ) : saving ? (
+        <Spinner style={{ flex: 1 }} />
       ) : (
         <AddBankCardForm />
       )}

@@ -89,13 +89,15 @@ export const createBankCardsControls = (getState: () => SettingsState, setState:
     },
 
     addBankCard: async (card: NewBankCard) => {
+      if (getState().bankCards.saving) return;
       const isShown = isFormOpen;
+      if (isShown()) change({ saving: true });
       try {
         await addBankCardForPayoutsMW(card);
-        if (isShown()) change({ success: true });
+        if (isShown()) change({ saving: false, success: true });
         tellOfNewCard();
       } catch (error) {
-        if (isShown()) setError();
+        if (isShown()) change({ saving: false, error: true });
         emit(AppEvents.LOG_ERROR, error);
       }
     },

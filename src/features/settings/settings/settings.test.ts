@@ -157,7 +157,8 @@ it('keeps how a closed form ended out of the next one, but shows the new card', 
   giveCards();
   const { cards, getState } = open();
   const close = cards.initializeAddBankCardForm();
-  const added = cards.addBankCard(card);
+  const added = Promise.all([cards.addBankCard(card), cards.addBankCard(card)]);
+  expect(getState().bankCards.saving).toBe(true);
   close();
   cards.initializeAddBankCardForm();
   await added;

@@ -8,7 +8,9 @@ export type BankCardsState = {
   loadingError: boolean;
   /** Of the page that adds a card on phones. */
   addBankCardUrl: string;
-  /** How the open form for a new card has ended. */
+  /** The card from the open form is on its way to the server. */
+  saving: boolean;
+  /** How that form has ended. */
   success: boolean;
   error: boolean;
   /** In a browser the payment provider's script draws the form. */
@@ -20,6 +22,7 @@ export const bankCardsInitialState: BankCardsState = {
   loading: false,
   loadingError: false,
   addBankCardUrl: '',
+  saving: false,
   success: false,
   error: false,
   webScriptLoading: Platform.OS === 'web',
