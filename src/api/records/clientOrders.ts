@@ -1,4 +1,12 @@
-import type { KnowledgeLevelId, LessonPlace, OrderState, PlannedLessonNumber, Sex } from '../../enums';
+import type {
+  KnowledgeLevelId,
+  LessonPlace,
+  LessonsPerWeek,
+  OrderState,
+  PlannedLessonNumber,
+  Sex,
+  TeacherStatus,
+} from '../../enums';
 import type { OrderParamsAdditionalProperty } from './orderParams';
 import type { NamedItem } from './reference';
 
@@ -15,6 +23,7 @@ export type OrderForClient = {
   pupilCategory: NamedItem | null;
   contactName: string;
   plannedLessonNumber: PlannedLessonNumber;
+  lessonsPerWeek: LessonsPerWeek;
   pupilKnowledgeLvl: KnowledgeLevelId;
   lessonPlace: LessonPlace;
   /** The same three places one by one. */
@@ -24,6 +33,9 @@ export type OrderForClient = {
   area: NamedItem | null;
   homeMetro: NamedItem | null;
   teacherSex: Sex;
+  teacherAgeFrom: number | null;
+  teacherAgeTo: number | null;
+  teacherStatuses: TeacherStatus[] | null;
   /** Whole roubles for 60 minutes, as the next. */
   minPrice: number | null;
   maxPrice: number | null;

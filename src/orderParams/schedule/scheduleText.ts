@@ -4,7 +4,8 @@ import { sortNumbersInAscendingOrder } from '../tools/values';
 
 const HOURS_IN_A_DAY = 24;
 
-const getRunsOfHours = (hours: readonly number[]) => {
+/** The hours without a break between them: each run ends when its last hour is over. */
+export const getRunsOfHours = (hours: readonly number[]) => {
   const runs: { start: number; end: number }[] = [];
   for (const hour of [...hours].sort(sortNumbersInAscendingOrder)) {
     const run = runs.at(-1);

@@ -15,6 +15,13 @@ export const SEX_TEXTS_MAP: ReadonlyMap<Sex, string> = new Map<Sex, string>([
   [Sex.NEVER_MIND, ''],
 ]);
 
+/** Which teachers an order accepts. */
+export const ACCEPTED_SEX_TEXTS_MAP: ReadonlyMap<Sex, string> = new Map<Sex, string>([
+  [Sex.NOT_SET, 'мужской, женский'],
+  [Sex.MALE, 'мужской'],
+  [Sex.FEMALE, 'женский'],
+]);
+
 export const TEACHER_STATUS_MAP: TextsOf<TeacherStatus> = {
   [TeacherStatus.NOT_SET]: 'не выбрано',
   [TeacherStatus.STUDENT]: 'Студент',

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
+import { propertiesWith } from '../../../../tools/propertiesWith';
 import type { AdditionalPropertyValues, OrderForClient } from '../../../api';
 import { DayOfWeek, Sex, StudentCourse } from '../../../enums';
-import { DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT as DEFAULTS } from '../../../orderParams/constants';
 import {
   getOrderDisplayedConditions,
   type ClientOrderDisplayedConditionsPropName as Name,
@@ -12,13 +12,9 @@ const ORDER = { subjectDivisions: [], subjectAdditions: [], teacherSex: Sex.NEVE
 const named = (...names: string[]) => names.map((name, id) => ({ id, name }));
 
 const textsOf = (order: Partial<OrderForClient>, values: Partial<AdditionalPropertyValues>) => {
-  const properties = Object.entries(values).map(([name, value]) => [
-    name,
-    { ...DEFAULTS[name as keyof AdditionalPropertyValues], value },
-  ]);
   const rows = getOrderDisplayedConditions({
     order: { ...ORDER, ...order },
-    orderParamsAdditionalPropertiesObject: { ...DEFAULTS, ...Object.fromEntries(properties) },
+    orderParamsAdditionalPropertiesObject: propertiesWith(values),
   });
   return Object.fromEntries(Object.entries(rows).map(([name, { text }]) => [name, text]));
 };

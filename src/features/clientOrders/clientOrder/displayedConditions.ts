@@ -1,7 +1,11 @@
 import type { OrderForClient, OrderParamsAdditionalPropertiesObject } from '../../../api';
 import { PlannedLessonNumber, Sex, YesNo } from '../../../enums';
 import { getDayOfWeeksAndHoursText } from '../../../orderParams';
-import { DEADLINE_FOR_EXAM_TEXTS_MAP, KNOWLEDGE_LEVEL_TEXTS_MAP } from '../../../orderParams/constants';
+import {
+  ACCEPTED_SEX_TEXTS_MAP,
+  DEADLINE_FOR_EXAM_TEXTS_MAP,
+  KNOWLEDGE_LEVEL_TEXTS_MAP,
+} from '../../../orderParams/constants';
 
 /** What an order's client sees of his conditions. */
 export enum ClientOrderDisplayedConditionsPropName {
@@ -49,12 +53,6 @@ const PLANNED_LESSONS: Partial<Record<PlannedLessonNumber, string>> = {
   [PlannedLessonNumber.MANY]: 'Больше 10 занятий',
 };
 
-const TEACHER_SEX = new Map<Sex, string>([
-  [Sex.NOT_SET, 'мужской, женский'],
-  [Sex.MALE, 'мужской'],
-  [Sex.FEMALE, 'женский'],
-]);
-
 /** The row has a heading of its own. */
 const withoutHeading = (schedule: string) => schedule.replace('Желаемое время для занятий:', '').trim();
 
@@ -99,7 +97,7 @@ export const getOrderDisplayedConditions = ({
     [Name.District, 'Район', order.homeMetro?.name],
     [Name.TravelDistanceOfThePupil, 'Время на дорогу к репетитору', properties.travelDistanceOfThePupil.value],
     [Name.PupilAddress, 'Адрес', properties.pupilAddress.value?.value],
-    [Name.TeacherSex, 'Пол репетитора', TEACHER_SEX.get(order.teacherSex ?? Sex.NOT_SET)],
+    [Name.TeacherSex, 'Пол репетитора', ACCEPTED_SEX_TEXTS_MAP.get(order.teacherSex ?? Sex.NOT_SET)],
     [
       Name.DaysOfWeeksAndHours,
       'Желаемое время занятий',

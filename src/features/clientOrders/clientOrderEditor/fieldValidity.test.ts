@@ -1,22 +1,16 @@
 import { expect, it } from 'vitest';
+import { propertiesWith } from '../../../../tools/propertiesWith';
 import type { AdditionalPropertyValues, OrderParams } from '../../../api';
 import { LessonPlace, PupilCategoryId, TypeOfMathExam } from '../../../enums';
-import {
-  DEFAULT_ORDER_PARAMS,
-  DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT as DEFAULTS,
-} from '../../../orderParams/constants';
+import { DEFAULT_ORDER_PARAMS } from '../../../orderParams/constants';
 import { ClientOrderEditorFields } from './fields';
 import { getClientOrderEditorFieldValidity } from './fieldValidity';
 
 const isValid = (field: string, order: Partial<OrderParams>, values: Partial<AdditionalPropertyValues> = {}) => {
-  const properties = Object.entries(values).map(([name, value]) => [
-    name,
-    { ...DEFAULTS[name as keyof AdditionalPropertyValues], value },
-  ]);
   return getClientOrderEditorFieldValidity({
     field,
     orderParams: { ...DEFAULT_ORDER_PARAMS, ...order },
-    orderParamsAdditionalPropertiesObject: { ...DEFAULTS, ...Object.fromEntries(properties) },
+    orderParamsAdditionalPropertiesObject: propertiesWith(values),
   });
 };
 
