@@ -47,6 +47,7 @@ export enum BellMessagesEvents {
 
 export enum ClientOrderEvents {
   CREATE_ORDER = 'CREATE_ORDER',
+  EDIT_ORDER = 'EDIT_ORDER',
   CANCEL_ORDER = 'CANCEL_ORDER',
   SHOW_ORDER = 'SHOW_ORDER',
   HIDE_ORDER = 'HIDE_ORDER',
@@ -116,6 +117,7 @@ interface Carried {
 
   /** Ids of orders. */
   [ClientOrderEvents.CREATE_ORDER]: number;
+  [ClientOrderEvents.EDIT_ORDER]: number;
   [ClientOrderEvents.CANCEL_ORDER]: number;
   [ClientOrderEvents.SHOW_ORDER]: number;
   [ClientOrderEvents.HIDE_ORDER]: number;

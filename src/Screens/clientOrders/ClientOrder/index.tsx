@@ -5,7 +5,7 @@ import { useSelector } from '../../../app/store';
 import { OrderState } from '../../../enums';
 import { Spinner } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
-import { ResultView } from '../../../widgets/ResultView';
+import { isOrderNumber, NoSuchOrder } from '../NoSuchOrder';
 import { useNewsCheck } from './useNewsCheck';
 
 declare module '../../../app/navigation' {
@@ -52,6 +52,13 @@ const Order = ({ orderId, Tabs }: { orderId: number; Tabs: Tabs }) => {
     if (isInProgress) catalogControls.loadCatalogTeachers(orderId);
   }, [isInProgress, orderId, catalogControls]);
 
+  useEvent(ClientOrderEvents.EDIT_ORDER, (editedId) => {
+    if (editedId !== orderId) return;
+    orderControls.reset();
+    orderControls.setOrderId(orderId);
+    orderControls.loadOrder(orderId);
+  });
+
   useNewsCheck(orderId);
   // A teacher's card may lie above.
   useEvent(ClientOrderEvents.PRESS_ORDER_TEACHER_TOAST, () =>
@@ -68,18 +75,6 @@ const Order = ({ orderId, Tabs }: { orderId: number; Tabs: Tabs }) => {
 
 /** One of the client's own orders: its conditions, the teachers who match it, and those who are tied to it. */
 export const ClientOrder = ({ Tabs }: { Tabs: Tabs }) => {
-  const { goBack } = useNavigation();
   const { orderId } = useParams<Screens.ClientOrder>();
-  const id = Number(orderId);
-  if (Number.isInteger(id) && id > 0) return <Order orderId={id} Tabs={Tabs} />;
-  return (
-    <ResultView
-      type="error"
-      title="Упс!"
-      message={`У вас нет заявки с номером ${orderId}`}
-      buttonTitle="Назад"
-      onButtonPress={goBack}
-      containerStyle={{ paddingHorizontal: 25 }}
-    />
-  );
+  return isOrderNumber(orderId) ? <Order orderId={Number(orderId)} Tabs={Tabs} /> : <NoSuchOrder orderId={orderId} />;
 };

@@ -17,6 +17,7 @@ const ClientOrders = () => {
   useEffect(() => controls.initialize(), [controls]);
 
   useEvent(ClientOrderEvents.CREATE_ORDER, () => controls.reloadOrders());
+  useEvent(ClientOrderEvents.EDIT_ORDER, () => controls.reloadOrders());
   useEvent(ClientOrderEvents.CANCEL_ORDER, controls.filterOrders);
   useEvent(ClientOrderEvents.SHOW_ORDER, (id) => controls.setOrderRequestsEnabledFlag(id, true));
   useEvent(ClientOrderEvents.HIDE_ORDER, (id) => controls.setOrderRequestsEnabledFlag(id, false));

@@ -1,6 +1,8 @@
 import { getEditableOrderMiddleware } from '../../../api';
+import { ClientOrderEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { tellFailedPress } from '../../../services';
 import { UseClientOrderEditorReducerActionType as Action, type EditorAction, type EditorPayloads } from './actions';
 import type { FieldName } from './fields';
 import { additions, addresses, areas, currentArea, districts, divisions, educationalInstitutions } from './lists';
@@ -67,6 +69,7 @@ const createSetters = (dispatch: Dispatch) => {
 /** The result gives the handlers of now: a list's load is made anew when the list would be another one. */
 export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Dispatch) => {
   const loads = createLoads(getState, dispatch);
+  const orderLoads = createLatest();
   const saves = createLatest();
 
   const handlers = {
@@ -82,6 +85,7 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
           return [{ type: 'LOADING_EDITABLE_ORDER_PARAMS_SUCCESS', payload: { editableOrderParams, initialField } }];
         },
         failure: 'Произошла ошибка загрузки редактируемой заявки.',
+        isWanted: orderLoads.start(),
       }),
     handleLoadAreas: loads.createListLoad(areas),
     handleLoadCurrentArea: loads.createListLoad(currentArea),
@@ -100,10 +104,12 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
         if (isCurrent()) {
           dispatch({ type: Action.LOADING_EDIT_ORDER_SUCCESS, payload: { editableOrderParams: saved } });
         }
+        emit(ClientOrderEvents.EDIT_ORDER, saved.id);
       } catch (reason) {
         const error = toError(reason, SAVE_FAILURE);
         console.error(error);
         if (isCurrent()) dispatch({ type: Action.LOADING_EDIT_ORDER_ERROR, payload: { error } });
+        tellFailedPress(reason);
       }
     },
 

@@ -1,3 +1,4 @@
+export { UseClientOrderEditorReducerActionType } from './actions';
 export { useClientOrderEditor } from './clientOrderEditor';
 export { ClientOrderEditorFields } from './fields';
 export {
@@ -6,3 +7,12 @@ export {
   getClientOrderEditorFieldsFieldText,
 } from './fieldTexts';
 export { getClientOrderEditorFieldValidity } from './fieldValidity';
+export { useClientOrderEditorReducer } from './reducer';
+export {
+  getClientOrderEditorAllFieldsRoadmap,
+  getClientOrderEditorFieldsRoadmap,
+  getOrderEditorIsLastField,
+  getOrderEditorIsNextField,
+  getOrderEditorIsPrevField,
+} from './roadmap';
+export { USE_CLIENT_ORDER_EDITOR_INITIAL_STATE } from './state';
