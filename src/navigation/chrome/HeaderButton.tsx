@@ -6,7 +6,7 @@ type HeaderButtonProps = {
   icon: string;
   iconColor?: string;
   title?: string;
-  /** A number at the icon; none for zero. Only seen: `aria-label` tells it to who listens. */
+  /** A number at the icon; none for zero. */
   badgeText?: string | number;
   onPress: () => void;
   /** Names a button without a title. */
@@ -15,7 +15,7 @@ type HeaderButtonProps = {
 };
 
 const Badge = ({ count }: { count: number }) => (
-  <View aria-hidden style={styles.badge}>
+  <View style={styles.badge}>
     <Text fontSize={9} fontStyle="medium" color={Palette.White()}>
       {Math.min(count, 99)}
       {count > 99 && (

@@ -18,7 +18,7 @@ const selectHeader = ({ session, bellMessages }: Slices) => ({
   logout: session.controls.logout,
 });
 
-/** Begins with what is seen: who speaks to the browser says that. */
+/** Of the bell alone. With its title it is named by what is seen. */
 const nameBell = (unreadCount: number) => {
   if (!unreadCount) return 'Уведомления';
   const count = unreadCount > 99 ? '99+' : unreadCount;
@@ -49,8 +49,7 @@ export const MainHeader = ({ onBellMessagesPress }: { onBellMessagesPress: () =>
         )}
         {isSignedIn && (
           <HeaderButton
-            title={desktop ? 'Уведомления' : undefined}
-            aria-label={nameBell(unreadCount)}
+            {...(desktop ? { title: 'Уведомления' } : { 'aria-label': nameBell(unreadCount) })}
             icon={mdiBellOutline}
             badgeText={unreadCount}
             onPress={onBellMessagesPress}
