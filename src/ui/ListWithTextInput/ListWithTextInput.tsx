@@ -107,6 +107,8 @@ export const ListWithTextInput = <Item extends object>({
   const nothingFound = () => {
     if (loading || messages.length > 0) return null;
     if (onSetSearchTermAsItem) {
+      // Nothing typed is no answer.
+      if (!searchTerm.trim()) return null;
       return (
         <Row
           text={searchTerm}

@@ -17,15 +17,21 @@ export const TravelDistanceOfThePupilSelect = ({
   />
 );
 
-type CommentsSelectProps = FieldProps<'comments'> & { label?: string; placeholder?: string };
+type CommentsSelectProps = FieldProps<'comments'> & { label?: string; placeholder?: string; 'aria-label'?: string };
 
 /** A text of any length, on the bare screen. */
-export const CommentsSelect = ({ label, placeholder, comments: current, onSetComments }: CommentsSelectProps) => (
+export const CommentsSelect = ({
+  label,
+  placeholder,
+  'aria-label': name = label ?? placeholder,
+  comments: current,
+  onSetComments,
+}: CommentsSelectProps) => (
   <View>
     {label ? <Label>{label}</Label> : null}
     <BaseTextInput
       multiline
-      aria-label={label ?? placeholder}
+      aria-label={name}
       placeholder={placeholder}
       value={current ?? ''}
       onChangeText={(comments) => onSetComments({ comments })}

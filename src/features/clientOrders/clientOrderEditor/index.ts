@@ -15,4 +15,4 @@ export {
   getOrderEditorIsNextField,
   getOrderEditorIsPrevField,
 } from './roadmap';
-export { USE_CLIENT_ORDER_EDITOR_INITIAL_STATE } from './state';
+export { isOrderLoaded, type LoadedEditorState, USE_CLIENT_ORDER_EDITOR_INITIAL_STATE } from './state';

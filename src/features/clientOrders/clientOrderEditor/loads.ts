@@ -7,6 +7,8 @@ import type { ClientOrderEditorState } from './state';
 export type Dispatch = (action: EditorAction) => void;
 export type GetState = () => ClientOrderEditorState;
 type Cancel = () => void;
+/** `atOnce` skips the wait for somebody who types. */
+type ListLoad = (options?: { atOnce?: boolean }) => Cancel;
 
 /** What has words of its own keeps them. */
 export const toError = (reason: unknown, failure: string) =>
@@ -51,8 +53,8 @@ export const createLoads = (getState: GetState, dispatch: Dispatch) => {
   };
 
   const createListLoad =
-    <Inputs, Reply>({ getInputs, request, delay, ...list }: List<Inputs, Reply>) =>
-    (): Cancel => {
+    <Inputs, Reply>({ getInputs, request, delay, ...list }: List<Inputs, Reply>): ListLoad =>
+    ({ atOnce = false } = {}) => {
       const start = () => {
         const inputs = getInputs(getState());
         if (!inputs) return undefined;
@@ -63,7 +65,7 @@ export const createLoads = (getState: GetState, dispatch: Dispatch) => {
           isWanted: () => deepEqual(inputs, getInputs(getState())),
         });
       };
-      if (!delay) return start() ?? (() => {});
+      if (!delay || atOnce) return start() ?? (() => {});
       let cancel: Cancel | undefined;
       const timer = setTimeout(() => {
         cancel = start();
@@ -81,7 +83,10 @@ export const createLoads = (getState: GetState, dispatch: Dispatch) => {
     /** Gives a load that is another one when what the list depends on has changed, so that its effect runs again. */
     createRemadeListLoad: <Inputs, Reply>(list: List<Inputs, Reply>) => {
       const load = createListLoad(list);
-      const remake = () => ({ inputs: list.getInputs(getState()), load: remadeWithItsValues(() => load()) });
+      const remake = () => ({
+        inputs: list.getInputs(getState()),
+        load: remadeWithItsValues<ListLoad>((options) => load(options)),
+      });
       let made = remake();
       return () => {
         if (!deepEqual(made.inputs, list.getInputs(getState()))) made = remake();

@@ -3,9 +3,9 @@ import type { AreaData, DistrictData } from '../../../../api';
 import { useSelector } from '../../../../app/store';
 import { mediaQueries } from '../../../../app/theme';
 import { Step } from '../../../../features/clientOrders/createOrder';
-import { getFilteredDistrictsBySearchTerm } from '../../../../orderParams';
-import { ListWithTextInput, type StyleSets, useMediaQuery } from '../../../../ui';
+import { type StyleSets, useMediaQuery } from '../../../../ui';
 import { AreaSelect } from '../../../../widgets';
+import { DistrictList } from '../../../../widgets/SearchLists';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
 
@@ -37,16 +37,13 @@ const DistrictSelect = () => {
   }));
   const pick = useMoveOn<DistrictData>(controls.setDistrict);
   return (
-    <ListWithTextInput
-      scrollEnabled={false}
+    <DistrictList
       textInputLabel="Метро или населенный пункт области"
       searchTerm={searchTerm}
       onSetSearchTerm={({ searchTerm: term }) => controls.setDistrictSearchTerm(term)}
       loading={!isOff && loading}
       disabled={isOff}
-      items={getFilteredDistrictsBySearchTerm(districts, searchTerm)}
-      itemValueKey="name"
-      itemColorOfPointKey="metroLineColor"
+      districts={districts}
       selectedItemId={chosen?.id}
       onSetItem={({ item }) => pick(item)}
     />

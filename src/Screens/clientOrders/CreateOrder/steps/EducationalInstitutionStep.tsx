@@ -1,6 +1,6 @@
 import { useSelector } from '../../../../app/store';
 import { Step } from '../../../../features/clientOrders/createOrder';
-import { ListWithTextInput } from '../../../../ui';
+import { InstitutionList } from '../../../../widgets/SearchLists';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
 
@@ -16,18 +16,15 @@ export const EducationalInstitutionStep = () => {
   const pick = useMoveOn(controls.setEducationalInstitution);
   return (
     <StepScreen step={Step.EducationalInstitution} heading="Где вы учитесь?">
-      <ListWithTextInput
-        scrollEnabled={false}
+      <InstitutionList
         textInputLabel="Учебное заведение"
         textInputPlaceholder="выберите учебное заведение"
         searchTerm={searchTerm}
         onSetSearchTerm={({ searchTerm: term }) => controls.setEducationalInstitutionSearchTerm(term)}
         loading={loading}
         items={items}
-        itemValueKey="name"
-        selectedItemId={typeof chosen === 'string' ? chosen : chosen?.id}
-        onSetItem={({ item }) => pick(item)}
-        onSetSearchTermAsItem={({ searchTerm: text }) => pick(text)}
+        institution={chosen}
+        onPick={pick}
       />
     </StepScreen>
   );

@@ -3,7 +3,8 @@ import { useSelector } from '../../../../app/store';
 import { mediaQueries } from '../../../../app/theme';
 import { YesNo } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
-import { ListWithTextInput, type StyleSets, useMediaQuery } from '../../../../ui';
+import { type StyleSets, useMediaQuery } from '../../../../ui';
+import { AddressList } from '../../../../widgets/SearchLists';
 import { type RadioOption, Radios } from './Radios';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
@@ -17,15 +18,12 @@ const AddressSelect = () => {
     controls: createOrder.showTeachersNearbyPupilAddressControls,
   }));
   return (
-    <ListWithTextInput
-      scrollEnabled={false}
-      textInputLabel="Укажите адрес (не обязательно точный)"
+    <AddressList
       searchTerm={searchTerm}
       onSetSearchTerm={({ searchTerm: term }) => controls.setPupilAddressSearchTerm(term)}
       loading={loading}
       items={items}
-      itemIdKey="value"
-      selectedItemId={chosen?.value}
+      address={chosen}
       onSetItem={({ item }) => controls.setPupilAddress(item)}
     />
   );

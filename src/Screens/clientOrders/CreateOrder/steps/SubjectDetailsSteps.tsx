@@ -1,24 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { NamedItem } from '../../../../api';
 import { useSelector } from '../../../../app/store';
 import { Step } from '../../../../features/clientOrders/createOrder';
-import { CheckboxButton, Input } from '../../../../ui';
+import { Input } from '../../../../ui';
+import { SubjectAdditionsIdsSelect, SubjectDivisionsIdsSelect } from '../../../../widgets';
 import { StepScreen } from './StepScreen';
-
-type PillsProps = {
-  items: readonly NamedItem[];
-  chosenIds: readonly number[];
-  onPress: (id: number, isChosen: boolean) => void;
-};
-
-const Pills = ({ items, chosenIds, onPress }: PillsProps) => (
-  <View style={styles.pills}>
-    {items.map(({ id, name }) => {
-      const isChosen = chosenIds.includes(id);
-      return <CheckboxButton key={id} text={name} checked={isChosen} onPress={() => onPress(id, isChosen)} />;
-    })}
-  </View>
-);
 
 export const SubjectDivisionsStep = () => {
   const { divisions, loading, error, orderParams, controls, calculateSteps } = useSelector(({ createOrder }) => ({
@@ -41,7 +26,15 @@ export const SubjectDivisionsStep = () => {
       loading={loading}
       failure={!!error && { message: 'Не удалось загрузить разделы предмета.', onRetry: retry }}
     >
-      <Pills items={divisions} chosenIds={orderParams.subjectDivisionIds} onPress={controls.setSubjectDivisionId} />
+      <View style={styles.pills}>
+        <SubjectDivisionsIdsSelect
+          subjectDivisions={divisions}
+          subjectDivisionsIds={orderParams.subjectDivisionIds}
+          onSetSubjectDivisionIds={({ subjectDivisionId, checked }) =>
+            controls.setSubjectDivisionId(subjectDivisionId, checked)
+          }
+        />
+      </View>
     </StepScreen>
   );
 };
@@ -73,7 +66,15 @@ export const SubjectAdditionsStep = () => {
       }
     >
       {hasAdditions && (
-        <Pills items={additions} chosenIds={orderParams.subjectAdditionIds} onPress={controls.setSubjectAdditionId} />
+        <View style={styles.pills}>
+          <SubjectAdditionsIdsSelect
+            subjectAdditions={additions}
+            subjectAdditionsIds={orderParams.subjectAdditionIds}
+            onSetSubjectAdditionIds={({ subjectAdditionId, checked }) =>
+              controls.setSubjectAdditionId(subjectAdditionId, checked)
+            }
+          />
+        </View>
       )}
       <View style={hasAdditions && styles.freeText}>
         <Input

@@ -1,0 +1,123 @@
+import { View } from 'react-native';
+import {
+  filterAreasByAreaName,
+  getAreasTexts,
+  getDistrictsTexts,
+  isNotSetLessonPlace,
+  isOnlyRemoteLessonPlace,
+  valueIsNumber,
+} from '../../../../orderParams';
+import { ADDRESSES_TEXTS, EDUCATIONAL_INSTITUTIONS_TEXTS } from '../../../../orderParams/constants';
+import { ListWithTextInput } from '../../../../ui';
+import { LessonPlaceSelect } from '../../../../widgets';
+import { AddressList, DistrictList, InstitutionList } from '../../../../widgets/SearchLists';
+import { field } from './field';
+
+type Load = { error: Error | null; retry: () => void };
+
+/** What went wrong, and a row that tries it again. */
+const failures = (...loads: readonly Load[]) => {
+  const failed = loads.filter(({ error }) => error);
+  return {
+    errors: failed.map(({ error }) => error),
+    buttonInListHeaderComponentText: failed.length ? 'Повторить попытку' : undefined,
+    onPressButtonInListHeaderComponent: () => {
+      for (const { retry } of failed) retry();
+    },
+  };
+};
+
+export const AreaField = field(({ state, order, handlers }) => {
+  const texts = getAreasTexts({ areaId: order.areaId });
+  return (
+    <ListWithTextInput
+      scrollEnabled={false}
+      textInputPlaceholder={texts.placeholder}
+      searchTerm={state.areaSearchTerm}
+      onSetSearchTerm={handlers.handleSetAreaSearchTerm}
+      items={filterAreasByAreaName({ areas: state.areas, areaSearchTerm: state.areaSearchTerm })}
+      itemValueKey="name"
+      selectedItemId={order.areaId}
+      onSetItem={({ item }) => handlers.handleSetArea({ area: item })}
+      loading={state.loadingAreas || state.loadingCurrentArea}
+      {...failures(
+        { error: state.errorLoadingAreas, retry: handlers.handleLoadAreas },
+        { error: state.errorLoadingCurrentArea, retry: handlers.handleLoadCurrentArea },
+      )}
+      emptyListText={texts.status.notFound}
+    />
+  );
+});
+
+export const DistrictField = field(({ state, order, handlers }) => {
+  const texts = getDistrictsTexts({ area: state.area, districts: state.districts });
+  return (
+    <DistrictList
+      textInputLabel={texts.label}
+      textInputPlaceholder={texts.placeholder}
+      searchTerm={state.districtSearchTerm}
+      onSetSearchTerm={handlers.handleSetDistrictSearchTerm}
+      districts={state.districts}
+      selectedItemId={order.districtId}
+      onSetItem={({ item }) => handlers.handleSetDistrict({ district: item })}
+      loading={state.loadingDistricts}
+      {...failures({ error: state.errorLoadingDistricts, retry: handlers.handleLoadDistricts })}
+      emptyListText={texts.status.empty}
+    />
+  );
+});
+
+/** Where the lessons may take place, and where that is unless they are online. */
+export const LessonPlaceDistrictField = field(({ order: { lessonPlace }, handlers }) => (
+  <View>
+    <LessonPlaceSelect
+      lessonPlace={lessonPlace}
+      // The select tells all places, the editor takes those that have changed.
+      onSetLessonPlace={({ lessonPlace: places }) =>
+        handlers.handleSetLessonPlace({ lessonPlace: places ^ lessonPlace })
+      }
+    />
+    {!isNotSetLessonPlace(lessonPlace) && !isOnlyRemoteLessonPlace(lessonPlace) && (
+      <View style={{ marginTop: 25 }}>
+        <DistrictField />
+      </View>
+    )}
+  </View>
+));
+
+export const PupilAddressField = field(({ state, order, properties, handlers }) => {
+  // Until something has been searched for, nothing can be missing.
+  const isSearchable = valueIsNumber(order.areaId);
+  return (
+    <AddressList
+      textInputPlaceholder={ADDRESSES_TEXTS.placeholder}
+      searchTerm={state.addressSearchTerm}
+      onSetSearchTerm={handlers.handleSetAddressSearchTerm}
+      items={state.addresses ?? []}
+      address={properties.pupilAddress.value}
+      onSetItem={({ item }) => handlers.handleSetPupilAddress({ pupilAddress: item })}
+      loading={state.loadingAddresses}
+      {...failures({
+        error: state.errorLoadingAddresses,
+        retry: () => handlers.handleLoadAddresses({ atOnce: true }),
+      })}
+      emptyListText={isSearchable && !state.addresses ? undefined : ADDRESSES_TEXTS.status.notFound}
+    />
+  );
+});
+
+export const EducationalInstitutionField = field(({ state, properties, handlers }) => (
+  <InstitutionList
+    textInputPlaceholder={EDUCATIONAL_INSTITUTIONS_TEXTS.placeholder}
+    searchTerm={state.educationInstitutionSearchTerm}
+    onSetSearchTerm={handlers.handleSetEducationalInstitutionSearchTerm}
+    items={state.educationalInstitutions ?? []}
+    institution={properties.educationalInstitution.value}
+    onPick={(educationalInstitution) => handlers.handleSetEducationalInstitution({ educationalInstitution })}
+    loading={state.loadingEducationalInstitutions}
+    {...failures({
+      error: state.errorLoadingEducationalInstitutions,
+      retry: () => handlers.handleLoadEducationalInstitutions({ atOnce: true }),
+    })}
+  />
+));
