@@ -9,6 +9,7 @@ import type {
   TeacherChangesVerdict,
   TeacherEditInfo,
   TeacherRatingData,
+  TeachingSubject,
   VerifyingDocumentType,
 } from './records';
 import { type FileToSend, type RequestSettings, requestNew } from './request';
@@ -26,7 +27,10 @@ export const getTeacherEditInfoMW = parsedOrThrow(
   ({ teacher }) => !!teacher,
 );
 
-export const saveTeacherInfo = (teacher: EditableTeacher) =>
+/** What can be chosen of a subject needn't be sent back. */
+type SentTeacher = Omit<EditableTeacher, 'teachingSubjects'> & { teachingSubjects: TeachingSubject[] };
+
+export const saveTeacherInfo = (teacher: SentTeacher) =>
   requestNew<ApiEnvelope<TeacherChangesVerdict>>({ url: '/api/teacher/edit', method: 'POST', body: teacher });
 
 export const saveTeacherInfoMW = parsedOrThrow(saveTeacherInfo, 'Ошибка при сохранении анкеты репетитора');

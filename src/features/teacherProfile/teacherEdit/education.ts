@@ -24,8 +24,9 @@ export const editEducationInitialState = {
 };
 
 /** What was chosen from the list goes into one field, what was typed into the other. */
-const split = <Item extends object>(value: Item | string): [chosen: Item | null, typed: string | null] =>
-  typeof value === 'string' ? [null, value] : [value, null];
+export const toChosenAndTyped = <Item extends object>(
+  value: Item | string,
+): [chosen: Item | null, typed: string | null] => (typeof value === 'string' ? [null, value] : [value, null]);
 
 export const createEducationEditControls = (editor: EditorPart<typeof editEducationInitialState>) => {
   const edit = (changes: Partial<EditedEducation>) =>
@@ -48,11 +49,11 @@ export const createEducationEditControls = (editor: EditorPart<typeof editEducat
     setLocality: (educationLocality: NamedItem | string) =>
       editor.change({ educationLocality, editedEducation: beginAnew(), validity: educationValidity() }),
     setInstitution: (value: InstitutionData | string) => {
-      const [institution, institutionName] = split(value);
+      const [institution, institutionName] = toChosenAndTyped(value);
       edit({ ...beginAnew(), institution, institutionName });
     },
     setInstitutionDivision: (value: NamedItem | string) => {
-      const [institutionDivision, divisionName] = split(value);
+      const [institutionDivision, divisionName] = toChosenAndTyped(value);
       edit({ institutionDivision, divisionName });
     },
     setSpeciality: (speciality = '') => edit({ speciality }),

@@ -4,7 +4,7 @@ import type { EditedTeachingPlace } from './drafts';
 import type { EditorPart } from './editorPart';
 import { getTeachingPlaceValidity, teachingPlaceValidity } from './rules';
 
-const emptyPlace: EditedTeachingPlace = {
+export const emptyPlace: EditedTeachingPlace = {
   isLessonsConducted: false,
   isDeparting: false,
   fullAddress: { block: null, building: null, city: null, number: '', street: '', unparsed: null },

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { mediaQueries } from '../../../../app/theme';
 import { selectTeacherAvatar } from '../../../../features/teacherProfile/teacherEdit';
-import { AvatarRequirements } from '../../../../features/teacherProfile/teacherEditQuiz';
+import { AvatarRequirements } from '../../../../features/teacherProfile/teacherEditQuiz/constants';
 import { Button, Text, useMediaQuery } from '../../../../ui';
 import { Crop } from '../../../../widgets';
 import { AvatarPreview } from './AvatarPreview';

@@ -1,6 +1,6 @@
 import { useSelector } from '../../../../app/store';
 import { selectTeacherAvatar } from '../../../../features/teacherProfile/teacherEdit';
-import { AvatarRequirements } from '../../../../features/teacherProfile/teacherEditQuiz';
+import { AvatarRequirements } from '../../../../features/teacherProfile/teacherEditQuiz/constants';
 import { Dialog } from '../../../../widgets/Dialog';
 import { PickImageStep } from '../imageSteps/PickImageStep';
 import { UploadingStep } from '../imageSteps/UploadingStep';

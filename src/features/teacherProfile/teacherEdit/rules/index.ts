@@ -9,6 +9,7 @@ export {
   getStatusValidity,
   getSubjectValidity,
   getTeachingPlaceValidity,
+  hasMetroWithoutTimes,
   statusValidity,
   subjectValidity,
   teachingPlaceValidity,

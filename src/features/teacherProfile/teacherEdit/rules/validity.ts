@@ -1,4 +1,4 @@
-import type { EditableTeacher, EditableTeachingSubject, NamedItem } from '../../../../api';
+import type { EditableStationInRange, EditableTeacher, EditableTeachingSubject, NamedItem } from '../../../../api';
 import { AwayConditions, DistrictType, RussianLevel, TeacherStatus } from '../../../../enums';
 import { isSubjectIsForeignLang } from '../../../../orderParams';
 import type { EditedEducation, EditedStatus, EditedTeachingPlace } from '../drafts';
@@ -134,12 +134,15 @@ export const teachingPlaceValidity = createValidity(
   'awayConditionsTime',
 );
 
-const whatIsWrongWithStations = ({ stationsInRange, isLessonsConducted }: EditedTeachingPlace) => {
-  if (!stationsInRange.length) return 'Укажите хотя бы один район';
-  const isWithoutTimes = stationsInRange.some(
+/** Nobody has said how far one of the metro stations is. */
+export const hasMetroWithoutTimes = (stations: readonly EditableStationInRange[]) =>
+  stations.some(
     ({ station, walkTime, transportTime }) => station.type === DistrictType.MetroStation && !walkTime && !transportTime,
   );
-  return isLessonsConducted && isWithoutTimes && 'Укажите хотя бы одно расстояние от метро';
+
+const whatIsWrongWithStations = ({ stationsInRange, isLessonsConducted }: EditedTeachingPlace) => {
+  if (!stationsInRange.length) return 'Укажите хотя бы один район';
+  return isLessonsConducted && hasMetroWithoutTimes(stationsInRange) && 'Укажите хотя бы одно расстояние от метро';
 };
 
 export const getTeachingPlaceValidity = ({ editedTeachingPlace }: { editedTeachingPlace: EditedTeachingPlace }) => {
