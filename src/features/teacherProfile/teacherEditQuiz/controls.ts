@@ -1,4 +1,4 @@
-// The questionnaire that asks a new teacher for his profile: what its screens can do. None has been drawn yet.
+// The questionnaire that asks a new teacher for his profile: what its steps can do. No screen asks it yet.
 
 import {
   type AddressSuggestion,

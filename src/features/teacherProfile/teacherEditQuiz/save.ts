@@ -1,6 +1,7 @@
 // The questionnaire that asks a new teacher for his profile: how the answers are saved. No screen asks it yet.
 
 import { type AddressSuggestion, type SubjectData, saveTeacherInfoMW, uploadAvatarMW } from '../../../api';
+import { watchSession } from '../../../app/latest';
 import type { SetState } from '../../../app/store';
 import { tellFailedPress } from '../../../services';
 import { toChosenAndTyped } from '../teacherEdit/education';
@@ -88,9 +89,12 @@ export const createSave =
     const answers = getState();
     const { teachingSubject, photo, rectCropParams: rect, squareCropParams: square } = answers;
     if (!teachingSubject || !photo) return;
+    const isSameUser = watchSession();
     setState({ saveRequest: true, photoLoadingProgress: 0 });
     try {
       const { success, errorMessage } = await saveTeacherInfoMW(toProfile(teachingSubject, answers));
+      // The photo would go to the next user's profile.
+      if (!isSameUser()) return;
       if (!success) throw new Error(errorMessage);
       const onProgress = (photoLoadingProgress: number) => setState({ photoLoadingProgress });
       await uploadAvatarMW({ file: photo, rect, square, onProgress });

@@ -1,3 +1,5 @@
+// The questionnaire that asks a new teacher for his profile: what it keeps of the answers. No screen asks it yet.
+
 import type {
   AddressSuggestion,
   CropParams,
@@ -11,7 +13,6 @@ import type {
 import { AwayConditions } from '../../../enums';
 import type { PickedFile } from '../../../platform/filePicker.types';
 
-/** The answers of the questionnaire, which asks a new teacher for his profile step by step. No screen asks it yet. */
 export type TeacherEditQuizState = {
   /** As it was loaded; empty before. */
   teacher: EditableTeacher;

@@ -9,6 +9,7 @@ import {
   type SubjectData,
 } from '../../../api';
 import { dayjs } from '../../../app/dates';
+import { noteSignOut } from '../../../app/latest';
 import { bindToasts, type ToastOptions } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
@@ -406,6 +407,17 @@ describe('the save', () => {
   it('sends no address for online lessons', async () => {
     await start({ teachingSubject: english, photo: picture() }).controls.save();
     expect(sent()).toMatchObject([{ teachingPlaces: [] }]);
+  });
+
+  it('puts no photo into the profile of whoever signs in next', async () => {
+    let reply = () => {};
+    sandbox.next(SAVE, { until: new Promise<void>((resolve) => (reply = resolve)) });
+    const saving = start({ teachingSubject: english, photo: picture() }).controls.save();
+    await vi.waitFor(() => expect(sent()).toHaveLength(1));
+    noteSignOut();
+    reply();
+    await saving;
+    expect(sandbox.requests(PHOTO)).toEqual([]);
   });
 
   it('that is refused says why and keeps the photo back; a failed one is repeated whole', async () => {
