@@ -2,10 +2,12 @@ import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { createClock, type Moment } from './clock';
 import { createEffects, DroppedConnection, type Effect } from './effects';
+import { byId } from './find';
 import { parseQuery } from './query';
 import { Missing, Refusal } from './replies';
 import { routes } from './routes';
 import { isCallTo, type Route } from './routing';
+import { approveTeacher } from './rules/approve';
 import { teacherResponds } from './rules/teacherResponds';
 import { createWorld, samePhone } from './world';
 
@@ -95,6 +97,8 @@ export const createSandbox = ({ now, captcha = false }: { now?: Moment; captcha?
     setClock: (moment: Moment) => world.clock.set(moment),
     /** The person's next call gets 401. */
     endToken: (phone: string) => world.accounts.endTokens(personWith(phone)),
+    /** Accepts what the teacher with this number has sent: his documents and the changes of his profile. */
+    approve: (phone: string) => approveTeacher(byId(world.teachers, personWith(phone).id)),
     /** Gives the teacher's id. */
     teacherResponds: (orderId: number) => teacherResponds(world, orderId),
   };

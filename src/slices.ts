@@ -24,7 +24,9 @@ import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
 import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
 import { useReports } from './features/teacherOrders/reports';
 import { useTeacherRequests } from './features/teacherOrders/requests';
+import { useProfileStatus } from './features/teacherProfile/profileStatus';
 import { useTeacherEdit } from './features/teacherProfile/teacherEdit';
+import { useVerification } from './features/teacherProfile/verification';
 import { guestSlices } from './guestSlices';
 
 /**
@@ -54,7 +56,9 @@ export const slices: SliceTable = {
   clientLessonCourse: useClientLessonCourse,
   clientReview: useClientReview,
   complaint: useComplaint,
+  profileStatus: useProfileStatus,
   teacherEdit: useTeacherEdit,
+  verification: useVerification,
   clientLessons: useClientLessons,
   clientLessonsPayment: useClientLessonsPayment,
   settings: useSettings,

@@ -3,7 +3,7 @@ import { type Call, forAnyone, forPerson, type Route } from '../routing';
 import { payLessons } from '../rules/payments';
 import { fileAt, serve } from '../site/files';
 import { longVideo } from '../site/longVideo';
-import { addCardPage, paymentPage, payoutsScript, subscribedPage, termsPage } from '../site/pages';
+import { addCardPage, helpPage, paymentPage, payoutsScript, subscribedPage, termsPage } from '../site/pages';
 import { draw } from '../site/pictures';
 import { video } from '../site/video';
 
@@ -47,6 +47,8 @@ export const siteRoutes: Route[] = [
   forAnyone.get('/sandbox/videos/:name', file),
   forPerson.get('/sandbox/files/:name', file),
   forAnyone.get('/legal.aspx', html(termsPage)),
+  forAnyone.get('/sandbox/help', html(helpPage())),
+  forAnyone.get('/sandbox/help/:page', ({ path }) => html(helpPage(path.split('/').at(-1)))()),
   forAnyone.get('/sandbox/telegram/:id', subscribe),
   forAnyone.get('/api/payments/confirmation', html(paymentPage)),
   forAnyone.get('/payments/lessons.aspx', pay),

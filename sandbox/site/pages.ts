@@ -15,6 +15,27 @@ export const termsPage = page(
   Array.from({ length: 12 }, (_, position) => `<p>${position + 1}. Это пример условий для проверки.</p>`).join('\n'),
 );
 
+const helpTopics: { [name in string]?: { title: string; text: string } } = {
+  notifications: {
+    title: 'Уведомления',
+    text: 'О новых заявках мы сообщаем в приложении, по почте и в SMS. Что и когда присылать, выбирают в настройках.',
+  },
+  'video-presentation': {
+    title: 'Требования к видеопрезентации',
+    text: 'Снимайте при дневном свете, говорите в камеру и уложитесь в две минуты.',
+  },
+};
+
+/** The help site: a topic, or the list of them. */
+export const helpPage = (name = '') => {
+  const topic = helpTopics[name];
+  if (topic) return page(topic.title, `<p>${topic.text}</p>\n<p><a href="/sandbox/help">База знаний</a></p>`);
+  const links = Object.entries(helpTopics).map(
+    ([address, one]) => `<li><a href="/sandbox/help/${address}">${one?.title}</a></li>`,
+  );
+  return page('База знаний', `<ul>${links.join('')}</ul>`);
+};
+
 const card = { alias: 'sandbox-card', mask: '220000******1234', paymentSystem: 'Mir' };
 
 /** The page that adds a payout card on phones. It tells the app how it went. */

@@ -11,8 +11,9 @@ export const HOST = process.env.EXPO_PUBLIC_HOST || pageAddress;
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || HOST;
 /** Where teachers read how they pay for orders. */
 export const PAYMENT_SCHEME_URL = process.env.EXPO_PUBLIC_PAYMENT_SCHEME_URL || SITE_URL;
-/** Where users read how the service works. */
-export const HELP_URL = process.env.EXPO_PUBLIC_HELP_URL || SITE_URL;
+const helpSite = process.env.EXPO_PUBLIC_HELP_URL || SITE_URL;
+/** Where users read how the service works. A path belongs to the cabinet's server. */
+export const HELP_URL = helpSite.startsWith('/') ? HOST + helpSite : helpSite;
 export const WS_URL = process.env.EXPO_PUBLIC_WS_HOST || '';
 /** The user's token goes nowhere else. */
 export const isOurServer = (address: string) =>

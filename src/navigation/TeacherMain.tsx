@@ -1,5 +1,8 @@
+import { useEffect } from 'react';
 import type { InnerScreen, Screens } from '../app/navigation';
+import { useSelector } from '../app/store';
 import { UserRole } from '../enums';
+import { ProfileStatusModalNEW } from './chrome/ProfileStatusModalNEW';
 import { createRoleMain } from './createRoleMain';
 import { teacherTabs } from './routes';
 
@@ -19,4 +22,23 @@ declare module '../app/navigation' {
   }
 }
 
-export default createRoleMain(UserRole.TEACHER, teacherTabs);
+const Cabinet = createRoleMain(UserRole.TEACHER, teacherTabs);
+
+const TeacherMain = () => {
+  const isCurrent = useSelector(({ session }) => session.state.currentRole !== UserRole.CLIENT);
+  const { initialize, reset } = useSelector(({ profileStatus }) => profileStatus.controls);
+  // It lies on beneath the client's cabinet, where nobody asks for the teacher's profile.
+  useEffect(() => {
+    if (!isCurrent) return;
+    initialize();
+    return reset;
+  }, [isCurrent, initialize, reset]);
+  return (
+    <>
+      <Cabinet />
+      <ProfileStatusModalNEW />
+    </>
+  );
+};
+
+export default TeacherMain;

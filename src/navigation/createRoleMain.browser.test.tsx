@@ -12,6 +12,7 @@ import { AppStore, type SliceTable, useSelector } from '../app/store';
 import { UserPerk, UserRole } from '../enums';
 import { useBellMessages } from '../features/bellMessages';
 import { useSession } from '../features/session';
+import { useProfileStatus } from '../features/teacherProfile/profileStatus';
 import { Touchable } from '../ui';
 import { createRoleMain } from './createRoleMain';
 import { screen } from './screen';
@@ -57,7 +58,7 @@ const Main = createRoleMain(UserRole.TEACHER, [
 const balance = fakeScreen('На счету 500');
 const payments = fakeScreen('Оплачено 3 занятия');
 
-const slices = { session: useSession, bellMessages: useBellMessages } as SliceTable;
+const slices = { session: useSession, bellMessages: useBellMessages, profileStatus: useProfileStatus } as SliceTable;
 const navigation = createNavigationContainerRef();
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 

@@ -19,6 +19,7 @@ const paths: Addresses = {
       KnowledgeBase: '/knowledgebase',
       SettingsForTeacher: '/settings/:chapter?',
       Verification: {
+        initialRouteName: Screens.VerificationSelect,
         screens: {
           VerificationSelect: '/verification',
           PersonVerification: '/verification/person',

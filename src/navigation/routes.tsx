@@ -3,7 +3,10 @@ import {
   mdiCalendarClockOutline,
   mdiCalendarTextOutline,
   mdiCogOutline,
+  mdiHelpBoxOutline,
   mdiHumanMaleBoard,
+  mdiShieldCheckOutline,
+  mdiVideoOutline,
   mdiWalletOutline,
 } from '@mdi/js';
 import { Platform } from 'react-native';
@@ -104,9 +107,24 @@ export const teacherTabs: CabinetTabRoute[] = [
   },
   fundsTab,
   {
+    name: Screens.VideoPresentation,
+    component: screen(() => import('../Screens/teacherProfile/VideoPresentation')),
+    options: { title: 'Видеопрезентация', icon: mdiVideoOutline, menu: 'secondary' },
+  },
+  {
     name: Screens.SettingsForTeacher,
     component: screen(() => import('../Screens/settings/Settings')),
     options: { title: 'Настройки', icon: mdiCogOutline, menu: 'secondary' },
+  },
+  {
+    name: Screens.Verification,
+    component: screen(() => import('./verification')),
+    options: { title: 'Верификация', icon: mdiShieldCheckOutline, menu: 'secondary' },
+  },
+  {
+    name: Screens.KnowledgeBase,
+    component: screen(() => import('../Screens/teacherProfile/KnowledgeBase')),
+    options: { title: 'База знаний', icon: mdiHelpBoxOutline, menu: 'secondary' },
   },
 ];
 

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { type Slices, useSelector } from '../../app/store';
 import { mediaQueries, Palette } from '../../app/theme';
 import { Text, useMediaQuery } from '../../ui';
+import { ProfileStatusIndicatorNEW } from './ProfileStatusIndicatorNEW';
 
 const selectPerson = ({ session }: Slices) => ({
   name: session.state.userInfo?.firstName ?? '',
@@ -21,6 +22,9 @@ export const AvatarAndName = () => {
             {name.charAt(0).toUpperCase()}
           </Text>
           {hasPhoto && <Image source={{ uri: photo }} style={StyleSheet.absoluteFill} />}
+        </View>
+        <View style={styles.status}>
+          <ProfileStatusIndicatorNEW />
         </View>
         <Text fontStyle="medium" numberOfLines={1} color={mobile ? Palette.White() : undefined} style={styles.name}>
           {name}
@@ -44,5 +48,6 @@ const styles = StyleSheet.create({
     width: 40,
   },
   onGreen: { backgroundColor: Palette.White() },
+  status: { bottom: -3, left: 25, position: 'absolute' },
   name: { flexShrink: 1 },
 });

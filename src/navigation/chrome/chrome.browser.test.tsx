@@ -14,13 +14,14 @@ import { AppStore, type SliceTable } from '../../app/store';
 import { UserRole } from '../../enums';
 import { useBellMessages } from '../../features/bellMessages';
 import { useSession } from '../../features/session';
+import { useProfileStatus } from '../../features/teacherProfile/profileStatus';
 import { createCabinetStackNavigator } from '../stack/CabinetStackNavigator';
 import { AvatarAndName } from './AvatarAndName';
 import { HeaderButton } from './HeaderButton';
 import { MainHeader } from './MainHeader';
 import { ProfileStatusNavBarButton } from './ProfileStatusNavBarButton';
 
-const slices = { session: useSession, bellMessages: useBellMessages } as SliceTable;
+const slices = { session: useSession, bellMessages: useBellMessages, profileStatus: useProfileStatus } as SliceTable;
 const Stack = createCabinetStackNavigator();
 
 const SignIn = () => <Text>Введите номер</Text>;

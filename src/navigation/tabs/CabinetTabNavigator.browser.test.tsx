@@ -13,6 +13,7 @@ import { Screens } from '../../app/navigation';
 import { AppStore, type SliceTable } from '../../app/store';
 import { useBellMessages } from '../../features/bellMessages';
 import { useSession } from '../../features/session';
+import { useProfileStatus } from '../../features/teacherProfile/profileStatus';
 import { createCabinetStackNavigator } from '../stack/CabinetStackNavigator';
 import { createCabinetTabNavigator } from '.';
 
@@ -73,7 +74,7 @@ const Client = () => (
   </ClientTabs.Navigator>
 );
 
-const slices = { session: useSession, bellMessages: useBellMessages } as SliceTable;
+const slices = { session: useSession, bellMessages: useBellMessages, profileStatus: useProfileStatus } as SliceTable;
 
 const open = async (width: number) => {
   await page.viewport(width, 800);

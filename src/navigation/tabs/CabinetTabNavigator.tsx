@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppEvents, useEvent } from '../../app/events';
 import { useFocusEffect } from '../../app/navigation';
 import { mediaQueries } from '../../app/theme';
 import { useMediaQuery } from '../../ui';
@@ -28,6 +29,8 @@ export const CabinetTabNavigator = (props: NavigatorProps<CabinetTabOptions>) =>
   const close = useCallback(() => setAside(undefined), []);
   // Whatever covers the cabinet, such as the order of a pressed push message, ends what was open in it.
   useFocusEffect(useCallback(() => close, [close]));
+  // The same for what leads to a tab of this cabinet, such as a row of the profile's state.
+  useEvent(AppEvents.EXTERNAL_ACTION, close);
   // Wide windows have no drawer with the menu, and it doesn't wait for a narrow one.
   if (!mobile && aside === 'left') close();
 

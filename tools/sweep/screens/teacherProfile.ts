@@ -4,4 +4,15 @@ export default {
   EditTeacher: { as: 2, at: '/teacher/edit', steps: [{ press: 'Изменить фото' }] },
   'EditTeacher, nothing filled in': { as: 6, at: '/teacher/edit' },
   EditInformation: { as: 2, at: '/teacher/edit', steps: [{ press: 'Редактировать' }, { press: 'Сохранить' }] },
+  VerificationSelect: { as: 2, at: '/teacher/verification', steps: [{ press: 'Верификация образования' }] },
+  PersonVerification: { as: 6, at: '/teacher/verification/person' },
+  StatusVerification: { as: 3, at: '/teacher/verification/status' },
+  EducationVerification: { as: 2, at: '/teacher/verification/education' },
+  VideoPresentation: { as: 2, at: '/teacher/videopresentation' },
+  KnowledgeBase: { as: 2, at: '/teacher/knowledgebase' },
+  'KnowledgeBase, the state of the profile': {
+    as: 4,
+    at: '/teacher/knowledgebase',
+    steps: [{ press: 'Состояние анкеты' }, { press: 'Карта для выплат' }],
+  },
 } satisfies Entries;

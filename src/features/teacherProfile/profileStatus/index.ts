@@ -1,0 +1,2 @@
+export { useProfileStatus } from './profileStatus';
+export { selectProfileStatus, selectProfileStatusButton } from './selectors';

@@ -1,0 +1,2 @@
+export { selectVerification } from './selectors';
+export { useVerification } from './verification';
