@@ -2,6 +2,7 @@ import { defineConfig } from 'vite';
 import { compiledWhileLoading } from './tools/compiledWhileLoading';
 import { firstScriptLimit } from './tools/firstScriptLimit';
 import { flagFont } from './tools/flagFont';
+import { iconsApart } from './tools/iconsApart';
 import { reactNativeWeb } from './tools/reactNativeWeb';
 import { sandboxServer } from './tools/sandboxServer';
 import { showroom } from './tools/showroom';
@@ -12,7 +13,15 @@ const onlyDefines = /\/src\/(ui|widgets|api|orderParams|enums|hosts)\/|\/src\/se
 const port = Number(process.env.PORT ?? 5173);
 
 export default defineConfig({
-  plugins: [reactNativeWeb(), sandboxServer(), compiledWhileLoading(), firstScriptLimit(), flagFont(), showroom()],
+  plugins: [
+    reactNativeWeb(),
+    sandboxServer(),
+    compiledWhileLoading(),
+    firstScriptLimit(),
+    flagFont(),
+    iconsApart(),
+    showroom(),
+  ],
   // Pages are built into folders of their own there while somebody works at this one.
   server: { port, strictPort: true, watch: { ignored: ['**/dist/**'] } },
   preview: { port, strictPort: true },

@@ -11,6 +11,7 @@ const FRAME = [
   'GET /api/userInfo',
   'GET /api/initialSettings',
   'GET /api/messages/unread/count',
+  'GET /api/teacher/profile/status',
 ];
 
 /** A teacher's video that can't be had gives way to his photo, without a word. */
