@@ -3,6 +3,16 @@ import type { Entries } from '../entry';
 export default {
   EditTeacher: { as: 2, at: '/teacher/edit', steps: [{ press: 'Изменить фото' }] },
   'EditTeacher, nothing filled in': { as: 6, at: '/teacher/edit' },
+  'EditTeacher, status': {
+    as: 2,
+    at: '/teacher/edit',
+    steps: [{ press: 'Преподаватель вуза' }, { press: 'Учебное заведение' }],
+  },
+  'EditTeacher, education': {
+    as: 2,
+    at: '/teacher/edit',
+    steps: [{ press: 'Добавить образование' }, { press: 'Город (в котором вы учились)' }],
+  },
   EditInformation: { as: 2, at: '/teacher/edit', steps: [{ press: 'Редактировать' }, { press: 'Сохранить' }] },
   VerificationSelect: { as: 2, at: '/teacher/verification', steps: [{ press: 'Верификация образования' }] },
   PersonVerification: { as: 6, at: '/teacher/verification/person' },

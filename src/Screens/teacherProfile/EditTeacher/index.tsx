@@ -4,9 +4,14 @@ import { useSelector } from '../../../app/store';
 import { selectTeacherEdit } from '../../../features/teacherProfile/teacherEdit';
 import { Spinner } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
+import { Area } from './Area';
+import { Educations } from './Educations';
 import { Information } from './Information';
+import { LessonDuration } from './LessonDuration';
+import { LessonFormat } from './LessonFormat';
 import { Notices } from './Notices';
 import { Section } from './Section';
+import { Status } from './Status';
 import { TeacherBaseInfo } from './TeacherBaseInfo';
 
 const NOTICES = [0];
@@ -38,6 +43,21 @@ const EditTeacher = () => {
       <TeacherBaseInfo />
       <Section title="О репетиторе">
         <Information />
+      </Section>
+      <Section title="Ваш статус">
+        <Status />
+      </Section>
+      <Section title="Ваше образование">
+        <Educations />
+      </Section>
+      <Section title="Минимальная продолжительность одного занятия">
+        <LessonDuration />
+      </Section>
+      <Section title="Где вы проводите занятия">
+        <LessonFormat />
+      </Section>
+      <Section title="Ваш регион">
+        <Area />
       </Section>
     </ScrollView>
   );

@@ -1,4 +1,4 @@
-import type { EditableEducation, InstitutionData, NamedItem } from '../../../api';
+import { type EditableEducation, getInstitutionsMW, type InstitutionData, type NamedItem } from '../../../api';
 import type { EditedEducation } from './drafts';
 import type { EditorPart } from './editorPart';
 import { type Draft, educationValidity, getEducationValidity } from './rules';
@@ -48,6 +48,7 @@ export const createEducationEditControls = (editor: EditorPart<typeof editEducat
 
     setLocality: (educationLocality: NamedItem | string) =>
       editor.change({ educationLocality, editedEducation: beginAnew(), validity: educationValidity() }),
+    searchInstitutions: getInstitutionsMW,
     setInstitution: (value: InstitutionData | string) => {
       const [institution, institutionName] = toChosenAndTyped(value);
       edit({ ...beginAnew(), institution, institutionName });

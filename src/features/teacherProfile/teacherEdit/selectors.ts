@@ -4,6 +4,7 @@ import type { Slices } from '../../../app/store';
 import { TeacherStatus } from '../../../enums';
 import { getNumEnding } from '../../../orderParams';
 import { getAddressString, getStationsString } from './rules';
+import { editStatusInitialState } from './status';
 
 type Section = 'photo' | 'educations' | 'teachingPlaces' | 'teachingSubjects';
 
@@ -81,7 +82,7 @@ export const selectTeacherInformation = ({ teacherEdit: { state } }: Slices) => 
 
 export const selectTeacherStatus = ({ teacherEdit: { state, controls } }: Slices) => {
   const { teacherStatus, statusInstitution, statusRelevantDate, russianLevel, isStatusDisplay, homeCountry } =
-    state.teacher ?? {};
+    state.teacher ?? editStatusInitialState.editedStatus;
   const level = state.allRussianLevels.find(({ value }) => value === russianLevel);
   return {
     teacherStatus,

@@ -1,5 +1,11 @@
-import type { EditableTeacher, InstitutionData, NamedItem } from '../../../api';
-import { RussianLevel } from '../../../enums';
+import {
+  type EditableTeacher,
+  getInstitutionsMW,
+  getSchoolsMW,
+  type InstitutionData,
+  type NamedItem,
+} from '../../../api';
+import { RussianLevel, TeacherStatus } from '../../../enums';
 import type { EditedStatus } from './drafts';
 import type { EditorPart } from './editorPart';
 import { getStatusValidity, statusValidity } from './rules';
@@ -33,6 +39,11 @@ export const createStatusEditControls = (editor: EditorPart<typeof editStatusIni
       editor.change({ editedStatus: { ...emptyStatus, teacherStatus }, validity: statusValidity() }),
     setStatusRelevantDate: (statusRelevantDate: string) => edit({ statusRelevantDate }),
     setLocality: (locality: NamedItem) => edit({ locality, statusInstitution: undefined }),
+    /** Among schools or other institutions, by the status. */
+    searchInstitutions: (search: { query: string; localityId: number }) =>
+      editor.get().editedStatus.teacherStatus?.id === TeacherStatus.SCHOOL_TEACHER
+        ? getSchoolsMW(search)
+        : getInstitutionsMW(search),
     setStatusInstitution: (statusInstitution: InstitutionData) => edit({ statusInstitution }),
     toggleIsStatusDisplay: () => {
       const { editedStatus } = editor.get();

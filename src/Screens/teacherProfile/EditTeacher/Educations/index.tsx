@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { useSelector } from '../../../../app/store';
+import { selectEducationEditor, selectEducations } from '../../../../features/teacherProfile/teacherEdit';
+import { Text } from '../../../../ui';
+import { AddButton } from '../AddButton';
+import { EntryCard } from '../EntryCard';
+import { InvalidMessage } from '../InvalidMessage';
+import { EditEducationModal } from './EditEducationModal';
+
+/** Where the teacher has studied. */
+export const Educations = () => {
+  const { educations, valid, messages } = useSelector(selectEducations);
+  const { educationEditControls } = useSelector(selectEducationEditor);
+  return (
+    <View>
+      {!valid && <InvalidMessage>{messages.join('\n')}</InvalidMessage>}
+      <View style={{ gap: 15 }}>
+        {educations.map((education) => {
+          const { id, institution, institutionName, institutionDivision, divisionName, speciality } = education;
+          return (
+            <EntryCard
+              key={id}
+              title={`${institution?.name ?? institutionName} - ${education.graduationYear}`}
+              onEdit={() => educationEditControls.openEducationEditor(education)}
+            >
+              <Text appearance="secondary">
+                {[institutionDivision?.name ?? divisionName, speciality].filter(Boolean).join(', ')}
+              </Text>
+            </EntryCard>
+          );
+        })}
+      </View>
+      <AddButton text="Добавить образование" onPress={() => educationEditControls.openEducationEditor()} />
+      <EditEducationModal />
+    </View>
+  );
+};
