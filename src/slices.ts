@@ -24,6 +24,7 @@ import { useMyOrdersForTeacher } from './features/teacherOrders/myOrders';
 import { useNewOrdersForTeacher } from './features/teacherOrders/newOrders';
 import { useReports } from './features/teacherOrders/reports';
 import { useTeacherRequests } from './features/teacherOrders/requests';
+import { useMyInfo } from './features/teacherProfile/myInfo';
 import { useProfileStatus } from './features/teacherProfile/profileStatus';
 import { useTeacherEdit } from './features/teacherProfile/teacherEdit';
 import { useVerification } from './features/teacherProfile/verification';
@@ -57,6 +58,7 @@ export const slices: SliceTable = {
   clientReview: useClientReview,
   complaint: useComplaint,
   profileStatus: useProfileStatus,
+  myInfo: useMyInfo,
   teacherEdit: useTeacherEdit,
   verification: useVerification,
   clientLessons: useClientLessons,

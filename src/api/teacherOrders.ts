@@ -153,4 +153,4 @@ export const getReportsMW = listOrThrow(getReports, 'Ошибка при зап�
 
 export const getMyInfo = () => requestNew<MyInfo>({ url: '/api/teacher/myInfo' });
 
-export const getMyInfoMW = parsedOrThrow(getMyInfo, 'Произошла ошибка при запросе MyInfo');
+export const getMyInfoMW = parsedOrThrow(getMyInfo, 'Произошла ошибка при запросе MyInfo', ({ id }) => !!id);

@@ -13,7 +13,7 @@ import type {
   VerifyingDocumentType,
 } from './records';
 import { type FileToSend, type RequestSettings, requestNew } from './request';
-import { listOrThrow, parsedOrThrow, withoutReply, withStatus } from './wrapper';
+import { doneOrThrow, listOrThrow, parsedOrThrow, withoutReply, withStatus } from './wrapper';
 
 export { EntityChangesState, TeacherProfileStatusAlertLevel, VerifyingDocumentType } from './records';
 
@@ -94,7 +94,11 @@ export const teacherProfileStatus = () => requestNew<ProfileStatus>({ url: '/api
 
 export const teacherRating = () => requestNew<TeacherRatingData>({ url: '/api/teacher/rating' });
 
-export const teacherRatingMW = parsedOrThrow(teacherRating, 'Ошибка при запросе рейтинга');
+export const teacherRatingMW = parsedOrThrow(
+  teacherRating,
+  'Ошибка при запросе рейтинга',
+  ({ components }) => !!components,
+);
 
 /* Reviews */
 
@@ -102,7 +106,7 @@ export const saveReviewResponse = ({ reviewId, text }: ReviewResponse) =>
   requestNew({ url: '/api/teacher/review/response', method: 'POST', body: { reviewId, text } });
 
 export const saveReviewResponseMW = withoutReply(
-  parsedOrThrow(saveReviewResponse, 'Произошла ошибка при сохранении ответа на отзыв'),
+  doneOrThrow(saveReviewResponse, 'Произошла ошибка при сохранении ответа на отзыв'),
 );
 
 /** Asks the client of an order to review the teacher. */

@@ -2,6 +2,7 @@ import {
   mdiAccountSchoolOutline,
   mdiCalendarClockOutline,
   mdiCalendarTextOutline,
+  mdiCardAccountDetailsOutline,
   mdiCogOutline,
   mdiHelpBoxOutline,
   mdiHumanMaleBoard,
@@ -104,6 +105,11 @@ export const teacherTabs: CabinetTabRoute[] = [
     name: Screens.Schedule,
     component: screen(() => import('../Screens/schedule/Schedule')),
     options: { title: 'Расписание', icon: mdiCalendarClockOutline, menu: 'main', fullWidth: true },
+  },
+  {
+    name: Screens.MyInfo,
+    component: screen(() => import('../Screens/teacherProfile/MyInfo')),
+    options: { title: 'Ваша анкета', icon: mdiCardAccountDetailsOutline, menu: 'secondary' },
   },
   fundsTab,
   {
@@ -222,6 +228,11 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
     name: Screens.AddBankCard,
     component: screen(() => import('../Screens/settings/AddBankCard')),
     options: { asModalOnDesktop: true, title: 'Добавить карту', modalProps: { style: { width: 550 } } },
+  },
+  {
+    name: Screens.ReviewResponse,
+    component: screen(() => import('../Screens/teacherProfile/ReviewResponse')),
+    options: { asModalOnDesktop: true, title: 'Ответ на отзыв' },
   },
   {
     name: Screens.EditTeacher,

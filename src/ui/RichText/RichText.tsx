@@ -1,4 +1,6 @@
+import { createContext, use } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Palette } from '../../app/theme';
 import { drawnFont, Text } from '../Text';
 import { OrderedListRenderer, UnorderedListRenderer } from './lists';
 import { isBlock, parseRichText, type RichElement, type RichNode } from './parse';
@@ -7,6 +9,8 @@ type RichTextProps = {
   /** Of a person or a server: whatever it holds, only text with a few kinds of emphasis and lists is drawn. */
   html: string;
   style?: TextStyle;
+  /** Takes the address of a pressed link, as it was written. Without it links are plain text. */
+  onPressLink?: (address: string) => void;
 };
 
 const bold = drawnFont('bold');
@@ -32,21 +36,29 @@ const looks: { [name in string]?: TextStyle } = {
   h6: bold,
 };
 
+const linkLook: TextStyle = { ...underlined, color: Palette.Primary() };
+
+const PressLink = createContext<RichTextProps['onPressLink']>(undefined);
+
 type DrawnProps = { nodes: RichNode[]; look: StyleProp<TextStyle> };
 
 /* Nodes never move within a text: their place is their key. */
 
-const Fragments = ({ nodes, look }: DrawnProps) =>
-  nodes.map((node, index) => {
+const Fragments = ({ nodes, look }: DrawnProps) => {
+  const pressLink = use(PressLink);
+  return nodes.map((node, index) => {
     if (typeof node === 'string') return node;
-    const own = [look, looks[node.name]];
+    const { name, children, href } = node;
+    const isLink = href !== undefined && pressLink !== undefined;
+    const own = [look, isLink ? linkLook : looks[name]];
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: see above
-      <Text key={index} style={own}>
-        <Fragments nodes={node.children} look={own} />
+      <Text key={index} style={own} onPress={isLink ? () => pressLink(href) : undefined}>
+        <Fragments nodes={children} look={own} />
       </Text>
     );
   });
+};
 
 /** What stands between two blocks is a paragraph of its own. */
 const toParagraphs = (nodes: RichNode[]) => {
@@ -85,10 +97,12 @@ const Block = ({ element: { name, children }, look }: { element: RichElement; lo
 };
 
 /** Formatted text out of HTML, the same on phones and in browsers. */
-export const RichText = ({ html, style }: RichTextProps) => (
-  <View style={styles.column}>
-    <Blocks nodes={parseRichText(html)} look={[styles.text, style]} />
-  </View>
+export const RichText = ({ html, style, onPressLink }: RichTextProps) => (
+  <PressLink value={onPressLink}>
+    <View style={styles.column}>
+      <Blocks nodes={parseRichText(html)} look={[styles.text, style]} />
+    </View>
+  </PressLink>
 );
 
 const styles = StyleSheet.create({

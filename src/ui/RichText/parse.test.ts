@@ -3,7 +3,9 @@ import { parseRichText, type RichNode } from './parse';
 
 /** Writes the nodes in a short form: p(Учу b(всех)). */
 const write = (nodes: RichNode[]): string =>
-  nodes.map((node) => (typeof node === 'string' ? node : `${node.name}(${write(node.children)})`)).join('');
+  nodes
+    .map((node) => (typeof node === 'string' ? node : `${node.name}${node.href ?? ''}(${write(node.children)})`))
+    .join('');
 
 it.each([
   ['nested emphasis', '<p>Учу <B>всех, <i>и вас</i></B></p>', 'p(Учу b(всех, i(и вас)))'],
@@ -16,6 +18,11 @@ it.each([
   ['wrongly nested ends', '<b>раз <i>два</b> три</i></p>', 'b(раз i(два)) три'],
   ['less-than signs', 'при x < 5 и y > 3', 'при x < 5 и y > 3'],
   ['elements that draw no text', '<table onclick="a()"><td>да</td></table><img src=x onerror="b()">', 'да'],
+  [
+    'links',
+    `<a class=x href="/a?b=1&amp;c=2">раз</a> <A HREF='/b'>два <b>три</b></A> <a href=/c>4</a> <a name="d">пять</a>`,
+    'a/a?b=1&c=2(раз) a/b(два b(три)) a/c(4) пять',
+  ],
   [
     'scripts, styles, comments',
     '<script>a("</p>")</script><style>p{}</style><!-- нет --><svg><text>x</text></svg>да',

@@ -1,5 +1,5 @@
-/** A text, or one of the few elements that shape a text. Attributes and all other elements are gone. */
-export type RichNode = string | { name: string; children: RichNode[] };
+/** A text, or one of the few elements that shape a text. All other elements are gone, and all attributes but a link's `href`. */
+export type RichNode = string | { name: string; children: RichNode[]; href?: string };
 
 export type RichElement = Exclude<RichNode, string>;
 
@@ -14,7 +14,8 @@ export const isBlock = (node: RichNode): node is RichElement => typeof node !== 
 /** Their content is no text for people. */
 const HIDDEN =
   /<(script|style|template|title|textarea|noscript|iframe|object|svg|math)\b[^>]*>.*?<\/\1\s*>|<!--.*?-->/gis;
-const TAG = /<(\/?)([a-z][a-z0-9]*)\b[^>]*>/gi;
+const TAG = /<(\/?)([a-z][a-z0-9]*)\b([^>]*)>/gi;
+const HREF = /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/i;
 const ENTITY = /&(?:#x([0-9a-f]+)|#(\d+)|([a-z]+));/gi;
 
 const NAMED: { [name in string]?: string } = {
@@ -45,6 +46,11 @@ const decode = (text: string) =>
     return code > 0 && code <= LAST_CHARACTER ? String.fromCodePoint(code) : written;
   });
 
+const readHref = (attributes: string) => {
+  const [, ...quotings] = attributes.match(HREF) ?? [];
+  return decode(quotings.find(Boolean) ?? '').trim();
+};
+
 /**
  * Reads foreign HTML: what is on the list of elements above shapes the text, whatever else is there only leaves its
  * text. Spaces and line ends count as one space, as in a browser.
@@ -67,20 +73,25 @@ export const parseRichText = (html: string): RichNode[] => {
     top().children.push(decode(text));
   };
 
-  const begin = (name: string) => {
+  const add = (element: RichElement) => {
+    top().children.push(element);
+    open.push(element);
+  };
+
+  const begin = (name: string, attributes: string) => {
     if (name === 'br') {
       top().children.push('\n');
       isAfterSpace = true;
       return;
     }
+    const href = name === 'a' && readHref(attributes);
+    if (href) return add({ name, children: [], href });
     if (BLOCKS.has(name)) {
       isAfterSpace = true;
       closeFrom(open.findIndex((element) => PARAGRAPHS.includes(element.name) || FRAGMENTS.has(element.name)));
       if (name === 'li' && lastOpen('li') > Math.max(...LISTS.map(lastOpen))) closeFrom(lastOpen('li'));
     } else if (!FRAGMENTS.has(name)) return;
-    const element = { name, children: [] };
-    top().children.push(element);
-    open.push(element);
+    add({ name, children: [] });
   };
 
   const end = (name: string) => {
@@ -90,10 +101,11 @@ export const parseRichText = (html: string): RichNode[] => {
 
   const visible = html.replace(HIDDEN, '');
   let position = 0;
-  for (const { 0: tag, 1: slash, 2: name = '', index } of visible.matchAll(TAG)) {
+  for (const { 0: tag, 1: slash, 2: name = '', 3: attributes = '', index } of visible.matchAll(TAG)) {
     addText(visible.slice(position, index));
     position = index + tag.length;
-    (slash ? end : begin)(name.toLowerCase());
+    if (slash) end(name.toLowerCase());
+    else begin(name.toLowerCase(), attributes);
   }
   addText(visible.slice(position));
   return root.children;

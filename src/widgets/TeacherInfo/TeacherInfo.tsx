@@ -4,22 +4,32 @@ import type { TeacherFull } from '../../api';
 import { mediaQueries } from '../../app/theme';
 import { LightButtonWithIcon, type StyleSets, useMediaQuery, useScrollToView } from '../../ui';
 import { BaseInfoHorizontal } from './BaseInfoHorizontal';
-import { getSections } from './sections';
+import { getSections, type Section } from './sections';
 
 type TeacherInfoProps = {
   teacher: TeacherFull;
   /** Before the teacher's id in the id by which his video is called. */
-  videoIdPrefix: string;
+  videoIdPrefix?: string;
   /** What can be done with the teacher here. */
   actionButtons?: ReactNode;
+  /** The teacher reads his own profile: he can answer the reviews. */
+  isMyInfo?: boolean;
+  /** Above the teacher's own sections, and first in the menu. */
+  firstSection?: Section;
 };
 
 /** A teacher's whole profile, as clients see it. */
-export const TeacherInfo = ({ teacher, videoIdPrefix, actionButtons }: TeacherInfoProps) => {
+export const TeacherInfo = ({
+  teacher,
+  videoIdPrefix,
+  actionButtons,
+  isMyInfo = false,
+  firstSection,
+}: TeacherInfoProps) => {
   const { select, xlg, xxlg } = useMediaQuery(mediaQueries);
   const { scrollViewRef, handleScrollViewLayout, scrollToView } = useScrollToView({ offset: 0 });
   const views = useRef(new Map<string, View | null>());
-  const sections = getSections(teacher);
+  const sections = [...(firstSection ? [firstSection] : []), ...getSections(teacher, isMyInfo)];
   return (
     <View style={styles.page}>
       <ScrollView

@@ -15,7 +15,7 @@ import { Information } from './Information';
 import { TeachingPlaces } from './TeachingPlaces';
 import { TeachingSubjects } from './TeachingSubjects';
 
-type Section = {
+export type Section = {
   /** In the menu of wide windows. */
   label: string;
   icon: string;
@@ -25,7 +25,7 @@ type Section = {
 const hasAny = (list: readonly unknown[] | undefined) => !!list && list.length > 0;
 
 /** What there is to tell of a teacher, in the order in which it is told. */
-export const getSections = (teacher: TeacherFull): Section[] => {
+export const getSections = (teacher: TeacherFull, isMyInfo: boolean): Section[] => {
   const { information, teachingSubjects, lessonDuration, educations, clientReviews, teachingPlaces, certificates } =
     teacher;
   const sections: (Section & { isShown: boolean })[] = [
@@ -51,7 +51,7 @@ export const getSections = (teacher: TeacherFull): Section[] => {
       label: 'Отзывы',
       icon: mdiChatOutline,
       isShown: hasAny(clientReviews),
-      content: <ClientReviews clientReviews={clientReviews} />,
+      content: <ClientReviews clientReviews={clientReviews} isMyInfo={isMyInfo} />,
     },
     {
       label: 'Адреса',

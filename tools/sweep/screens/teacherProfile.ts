@@ -1,6 +1,13 @@
 import type { Entries } from '../entry';
 
 export default {
+  MyInfo: { as: 2, at: '/teacher/myinfo', steps: [{ press: 'Подробно' }] },
+  'MyInfo, little told': { as: 6, at: '/teacher/myinfo' },
+  ReviewResponse: {
+    as: 2,
+    at: '/teacher/myinfo',
+    steps: [{ press: 'Изменить ответ' }, { type: 'Спасибо!', into: 'Ваш ответ' }, { press: 'Отправить ответ' }],
+  },
   EditTeacher: { as: 2, at: '/teacher/edit', steps: [{ press: 'Изменить фото' }] },
   'EditTeacher, nothing filled in': { as: 6, at: '/teacher/edit' },
   'EditTeacher, status': {

@@ -1,0 +1,2 @@
+export { useMyInfo } from './myInfo';
+export { selectMyInfo, selectReviewResponse } from './selectors';
