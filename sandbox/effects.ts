@@ -8,8 +8,10 @@ export type Effect = {
   /** The reply waits for it. Not to be had from afar. */
   until?: Promise<unknown>;
   status?: number;
-  /** The connection breaks, and no reply comes. */
+  /** The connection breaks before anything is done, and no reply comes. */
   drop?: boolean;
+  /** The work is done, but its reply gets lost. With a `status` besides, a gateway answers in its place. */
+  lost?: boolean;
   refuse?: { errorMessage?: string; errorCode?: CommonRemoteApiErrors };
   /** The reply brings the person a new token; the old one stays valid. */
   newToken?: boolean;

@@ -57,7 +57,8 @@ export const createSandbox = ({ now, captcha = false }: { now?: Moment; captcha?
     if (effect.delay) await new Promise((resolve) => setTimeout(resolve, effect.delay));
     await effect.until;
     if (effect.drop) throw new DroppedConnection();
-    if (effect.status) return failure(effect.status, 'As the test asked');
+    const askedFailure = effect.status && failure(effect.status, 'As the test asked');
+    if (askedFailure && !effect.lost) return askedFailure;
     if (effect.refuse) return toResponse(route.refusal(effect.refuse.errorMessage, effect.refuse.errorCode));
 
     const token = headers.get('x-auth-token');
@@ -69,6 +70,10 @@ export const createSandbox = ({ now, captcha = false }: { now?: Moment; captcha?
       const id = Number(context.req.param('id'));
       const call = { world, path: pathname, query: parseQuery(search), id, body, file, headers };
       const response = toResponse(await route.answer(call, person));
+      if (effect.lost) {
+        if (askedFailure) return askedFailure;
+        throw new DroppedConnection();
+      }
       if (effect.newToken && person) response.headers.set('X-Auth-Token', world.accounts.issueToken(person));
       return response;
     } catch (error) {

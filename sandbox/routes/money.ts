@@ -1,13 +1,5 @@
-import {
-  type Balance,
-  type BalanceRefill,
-  type BankCard,
-  type DealStatistics,
-  type NewBankCard,
-  type NewPayment,
-  YooKassaPaymentStatus,
-} from '../../src/api/records';
-import { BankCardDataType } from '../../src/enums';
+import type { Balance, BalanceRefill, BankCard, DealStatistics, NewBankCard, NewPayment } from '../../src/api/records';
+import { BankCardDataType, YooKassaPaymentStatus } from '../../src/enums';
 import { byId, byIds } from '../find';
 import { accepted } from '../replies';
 import { type Call, forPerson, forTeacher, type Route } from '../routing';
@@ -98,8 +90,8 @@ export const moneyRoutes: Route[] = [
   forTeacher.post('/api/teacher/balance/refill', refill),
 
   forTeacher.get('/api/payments/yookassa/settings', () => paymentSettings),
-  forTeacher.post<NewPayment>('/api/payments/yookassa/create', ({ world, person, body }) =>
-    accepted(beginPayment(world, person, { amount: body.amount })),
+  forTeacher.post<NewPayment>('/api/payments/yookassa/create', ({ world, person, body: { amount, idempotenceKey } }) =>
+    accepted(beginPayment(world, person, { amount, idempotenceKey })),
   ),
   forTeacher.get('/api/payments/yookassa/getPayment', ({ world, person, query }) =>
     accepted(askAboutPayment(world, person, query.text('paymentId'))),

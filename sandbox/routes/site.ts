@@ -1,9 +1,19 @@
 import { byId } from '../find';
 import { type Call, forAnyone, forPerson, type Route } from '../routing';
-import { payLessons } from '../rules/payments';
+import { decidePayment, payLessons } from '../rules/payments';
 import { fileAt, serve } from '../site/files';
 import { longVideo } from '../site/longVideo';
-import { addCardPage, helpPage, paymentPage, payoutsScript, subscribedPage, termsPage } from '../site/pages';
+import {
+  addCardPage,
+  answeredPage,
+  checkoutScript,
+  confirmationPage,
+  helpPage,
+  paymentPage,
+  payoutsScript,
+  subscribedPage,
+  termsPage,
+} from '../site/pages';
 import { draw } from '../site/pictures';
 import { video } from '../site/video';
 
@@ -41,6 +51,16 @@ const pay = ({ world, query }: Call<undefined>) => {
   return html(paymentPage)();
 };
 
+/** The bank's page, and what follows once it was answered. */
+const confirm = ({ world, query }: Call<undefined>) => {
+  const decision = query.text('decision');
+  if (!decision) return html(confirmationPage(query.text('paymentId') ?? ''))();
+  decidePayment(world, query.text('paymentId'), decision);
+  return html(answeredPage)();
+};
+
+const script = (text: string) => () => new Response(text, { headers: { 'content-type': 'text/javascript' } });
+
 /** What the site and other servers serve beside the API. */
 export const siteRoutes: Route[] = [
   forAnyone.get('/sandbox/pictures/:name', file),
@@ -50,11 +70,9 @@ export const siteRoutes: Route[] = [
   forAnyone.get('/sandbox/help', html(helpPage())),
   forAnyone.get('/sandbox/help/:page', ({ path }) => html(helpPage(path.split('/').at(-1)))()),
   forAnyone.get('/sandbox/telegram/:id', subscribe),
-  forAnyone.get('/api/payments/confirmation', html(paymentPage)),
+  forAnyone.get('/api/payments/confirmation', confirm),
   forAnyone.get('/payments/lessons.aspx', pay),
   forAnyone.get('/teacher/addCard.aspx', html(addCardPage)),
-  forAnyone.get(
-    '/sandbox/payouts.js',
-    () => new Response(payoutsScript, { headers: { 'content-type': 'text/javascript' } }),
-  ),
+  forAnyone.get('/sandbox/payouts.js', script(payoutsScript)),
+  forAnyone.get('/sandbox/checkout.js', script(checkoutScript)),
 ];

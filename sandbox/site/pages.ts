@@ -81,6 +81,45 @@ export const payoutsScript = `window.PayoutsData = class {
 };
 `;
 
+/**
+ * The payment provider's script that turns a card into a token. Cards have fates of their own: what is no card number is
+ * refused by field, 4000 0000 0000 0002 by the provider, and 4000 0000 0000 0010 gets no answer.
+ */
+export const checkoutScript = `window.YooMoneyCheckout = (shopId, { language } = {}) => ({
+  async tokenize({ number, cvc, month, year }) {
+    if (!shopId || language !== 'ru') throw new Error('The script is asked without our shop or in another language');
+    const params = [];
+    const check = (isRight, code, message) => isRight || params.push({ code, message });
+    const sum = [...number].reverse().reduce((total, digit, place) => {
+      const weighted = Number(digit) * (place % 2 ? 2 : 1);
+      return total + (weighted > 9 ? weighted - 9 : weighted);
+    }, 0);
+    check(/^[0-9]{16,19}$/.test(number) && sum % 10 === 0, 'invalid_number', 'Неверный номер карты');
+    check(/^[0-9]{3,4}$/.test(cvc), 'invalid_cvc', 'Неверный код CVC');
+    check(/^(0[1-9]|1[0-2])$/.test(month), 'invalid_expiry_month', 'Неверный месяц');
+    check(/^[0-9]{2}$/.test(year), 'invalid_expiry_year', 'Неверный год');
+    if (params.length) return { status: 'error', error: { type: 'validation_error', params } };
+    if (number === '4000000000000002') return { status: 'error', error: { type: 'server_error', params: [] } };
+    if (number === '4000000000000010') return new Promise(() => {});
+    return { status: 'success', data: { response: { paymentToken: 'sandbox-token' } } };
+  },
+});
+`;
+
+/** The bank's page, which asks whether to pay. */
+export const confirmationPage = (paymentId: string) => {
+  const answer = (decision: string, title: string) => `<button name="decision" value="${decision}">${title}</button>`;
+  return page(
+    'Подтверждение платежа',
+    `<form>
+<input type="hidden" name="paymentId" value="${paymentId.replace(/[^\w-]/g, '')}">
+${answer('pay', 'Оплатить')} ${answer('refuse', 'Отказаться')} ${answer('leave', 'Не отвечать')}
+</form>`,
+  );
+};
+
+export const answeredPage = page('Банк', '<p>Ответ принят. Вернитесь в приложение.</p>');
+
 export const paymentPage = page('Оплата', '<p>Платеж принят. Вернитесь в приложение.</p>');
 
 export const subscribedPage = page('Бот', '<p>Вы подписаны на уведомления. Вернитесь в приложение.</p>');

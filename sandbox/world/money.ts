@@ -25,7 +25,11 @@ export type Payment = PaymentState & {
   id: string;
   amount: number;
   personId: number;
+  /** The same for each repetition of one request. */
+  idempotenceKey?: string;
   timesAsked: number;
+  /** The bank's page was left without an answer. */
+  undecided?: boolean;
   /** Missing when a teacher refills his balance. */
   lessonIds?: number[];
 };

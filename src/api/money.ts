@@ -44,10 +44,19 @@ export const getBalanceRefillPaymentSettings = () =>
   requestNew<PaymentSettings>({ url: '/api/payments/yookassa/settings' });
 
 export const createBalanceRefillPayment = (payment: NewPayment) =>
-  requestNew<ApiEnvelope<CreatedPayment>>({ url: '/api/payments/yookassa/create', method: 'POST', body: payment });
+  requestNew<ApiEnvelope<CreatedPayment>>({
+    url: '/api/payments/yookassa/create',
+    method: 'POST',
+    body: payment,
+    requestSettings: { withoutFailureAlert: true },
+  });
 
 export const getPayment = ({ paymentId }: { paymentId: string }) =>
-  requestNew<ApiEnvelope<PaymentState>>({ url: '/api/payments/yookassa/getPayment', queryParams: { paymentId } });
+  requestNew<ApiEnvelope<PaymentState>>({
+    url: '/api/payments/yookassa/getPayment',
+    queryParams: { paymentId },
+    requestSettings: { withoutFailureAlert: true },
+  });
 
 /* Bank cards */
 

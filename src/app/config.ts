@@ -27,6 +27,11 @@ export const SUPPORT_CHAT_URL = process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL || '';
 /** The payment provider's script that takes a card for payouts in the page, and our account there. */
 export const PAYOUTS_SCRIPT_URL = process.env.EXPO_PUBLIC_PAYOUTS_SCRIPT_URL || '';
 export const PAYOUTS_ACCOUNT_ID = process.env.EXPO_PUBLIC_PAYOUTS_ACCOUNT_ID || '';
+/** The payment provider's script that turns a card into a payment token in the page. */
+export const CHECKOUT_SCRIPT_URL = process.env.EXPO_PUBLIC_CHECKOUT_SCRIPT_URL || '';
+
+/** By this address a bank's app leads back to this one. */
+export const APP_SCHEME = `${Platform.OS === 'ios' ? identity.scheme.ios : identity.scheme.android}://`;
 
 export const apiVersion = '2.0';
 export const { version } = identity;

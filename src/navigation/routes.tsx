@@ -225,6 +225,11 @@ export const teacherRoutes: Route<CabinetStackOptions>[] = [
     options: { asModalOnDesktop: true, title: 'Неоплаченные занятия' },
   },
   {
+    name: Screens.BalanceRefill,
+    component: screen(() => import('../Screens/money/BalanceRefill')),
+    options: { asModalOnDesktop: true, title: 'Пополнить баланс' },
+  },
+  {
     name: Screens.AddBankCard,
     component: screen(() => import('../Screens/settings/AddBankCard')),
     options: { asModalOnDesktop: true, title: 'Добавить карту', modalProps: { style: { width: 550 } } },

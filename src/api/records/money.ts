@@ -1,4 +1,4 @@
-import type { BankCardDataType } from '../../enums';
+import type { BankCardDataType, YooKassaPaymentStatus } from '../../enums';
 import type { Lesson } from './schedule';
 
 export type Balance = {
@@ -27,12 +27,6 @@ export type BalanceRefill = {
 };
 
 export type PaymentSettings = { sdkKey: string; shopId: number | string; authCenterClientId: string };
-
-export enum YooKassaPaymentStatus {
-  CANCELED = 'canceled',
-  SUCCEEDED = 'succeeded',
-  PENDING = 'pending',
-}
 
 export type NewPayment = {
   paymentToken: string;

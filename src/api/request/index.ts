@@ -62,7 +62,7 @@ const replyOf = (request: XMLHttpRequest): Reply => ({
 
 const send = <Body>(address: string, options: RequestOptions) =>
   new Promise<RequestResult<Body>>((resolve, reject) => {
-    const { method = 'GET', onProgress, requestSettings: { abortUnfinished } = {} } = options;
+    const { method = 'GET', onProgress, requestSettings: { abortUnfinished, withoutFailureAlert } = {} } = options;
     const headers = appHeaders(address);
     const isSameSession = watchSession();
     const logEnd = logRequest(address, headers, { ...options, method });
@@ -111,7 +111,7 @@ const send = <Body>(address: string, options: RequestOptions) =>
     const fail = (message: string) => {
       logEnd('onError', request.status);
       reject(errorResponse(replyOf(request)));
-      showErrorMessage(message);
+      if (!withoutFailureAlert) showErrorMessage(message);
     };
     // Android reports its own time-out as a lost connection.
     request.onerror = () => fail(request.timeout && Date.now() - sentAt >= request.timeout ? TIMED_OUT : NO_REPLY);

@@ -27,6 +27,8 @@ export type RequestSettings = {
   cacheParams?: CacheParams;
   /** A newer request with this flag to the same address cancels this one. */
   abortUnfinished?: boolean;
+  /** The caller tells by itself when no reply came: the alert would advise to try again. */
+  withoutFailureAlert?: boolean;
 };
 
 export type RequestOptions = {

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openUrl } from '../../../platform/openUrl';
+import type { PaymentStep } from '../../../platform/paymentWindow';
+import { YookassaSdkResult } from '../../../platform/yookassa.types';
+import { Button, Text } from '../../../ui';
+import { PaymentPage } from '../../../widgets/UnpaidLessons';
+
+type ConfirmationProps = Extract<PaymentStep, { ask: 'confirmation' }>;
+
+const { FINISHED, RESULT_CANCELED } = YookassaSdkResult;
+
+/**
+ * Leads to the bank's page, which opens at a press only: a browser blocks windows that come by themselves. That page tells
+ * nobody here how it ended, so that coming back from it counts as the end.
+ */
+export const Confirmation = ({ options, answer }: ConfirmationProps) => {
+  const [isOpened, setIsOpened] = useState(false);
+
+  useEffect(() => {
+    if (!isOpened) return;
+    const finish = () => {
+      if (document.visibilityState === 'visible') answer({ result: FINISHED });
+    };
+    window.addEventListener('focus', finish);
+    document.addEventListener('visibilitychange', finish);
+    return () => {
+      window.removeEventListener('focus', finish);
+      document.removeEventListener('visibilitychange', finish);
+    };
+  }, [isOpened, answer]);
+
+  const openBank = () => {
+    openUrl(options.confirmationUrl);
+    setIsOpened(true);
+  };
+
+  return (
+    <PaymentPage>
+      <View style={styles.texts}>
+        <Text fontStyle="medium" fontSize={20} textAlign="center">
+          Подтвердите платеж
+        </Text>
+        <Text textAlign="center" lineHeight={22}>
+          Банк просит подтвердить платеж на своей странице. Она откроется в новой вкладке. Потом вернитесь сюда.
+        </Text>
+      </View>
+      {isOpened ? (
+        <View style={styles.buttons}>
+          <Button onPress={() => answer({ result: FINISHED })}>
+            <Text>Проверить оплату</Text>
+          </Button>
+          <Button appearance="transparent" onPress={openBank}>
+            <Text>Открыть страницу банка еще раз</Text>
+          </Button>
+        </View>
+      ) : (
+        <View style={styles.buttons}>
+          <Button onPress={openBank}>
+            <Text>Открыть страницу банка</Text>
+          </Button>
+          <Button appearance="transparent" onPress={() => answer({ result: RESULT_CANCELED })}>
+            <Text>Отменить</Text>
+          </Button>
+        </View>
+      )}
+    </PaymentPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  texts: { flexGrow: 1, justifyContent: 'center', gap: 15, paddingVertical: 25 },
+  buttons: { gap: 5 },
+});

@@ -1,0 +1,79 @@
+import { mdiCurrencyRub } from '@mdi/js';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import identity from '../../../app/identity.json';
+import { useNavigation } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import { useBalanceRefill } from '../../../features/money/yookassa';
+import { Button, NoticeInfo, NumberInput, Spinner, Text } from '../../../ui';
+import { ResultView } from '../../../widgets/ResultView';
+import { PaymentPage } from '../../../widgets/UnpaidLessons';
+import { PaymentWindow } from './PaymentWindow';
+
+/** The teacher pays money into his balance. */
+const BalanceRefillWeb = () => {
+  const { goBack } = useNavigation();
+  const [amount, setAmount] = useState(0);
+  const [{ loadPaymentSettings, paymentInProgress, paymentSuccess, paymentError }, { pay, leave }] = useBalanceRefill();
+  const customerId = useSelector(({ session }) => session.state.userInfo?.customerId);
+  const { loadBalanceAndInvoices } = useSelector(({ balance }) => balance.controls);
+  useEffect(() => () => void leave(loadBalanceAndInvoices), [leave, loadBalanceAndInvoices]);
+
+  const finish = () => {
+    goBack();
+    if (!leave(loadBalanceAndInvoices)) loadBalanceAndInvoices();
+  };
+
+  const refill = () => {
+    if (amount > 0) pay({ amount, title: identity.displayName, subtitle: 'Подбор учеников - 1 шт', customerId });
+  };
+
+  if (paymentError || paymentSuccess) {
+    return (
+      <PaymentPage>
+        <ResultView
+          type={paymentError ? 'error' : 'success'}
+          title={paymentError ? 'Упс!' : 'Спасибо!'}
+          message={paymentError || 'Платеж успешно принят'}
+          buttonTitle="Назад"
+          onButtonPress={finish}
+          containerStyle={styles.result}
+        />
+      </PaymentPage>
+    );
+  }
+  return (
+    <PaymentWindow>
+      <PaymentPage>
+        {paymentInProgress ? (
+          <Spinner style={styles.spinner} />
+        ) : (
+          <>
+            <NoticeInfo>При включенном VPN платежи могут не проходить.</NoticeInfo>
+            <NumberInput
+              type="decimal"
+              label="Сумма платежа"
+              placeholder="укажите сумму"
+              leftIcon={mdiCurrencyRub}
+              value={amount}
+              onChange={setAmount}
+              onSubmitEditing={refill}
+              autoFocus
+            />
+            <Button disabled={amount <= 0} loading={loadPaymentSettings} onPress={refill} style={styles.button}>
+              <Text>Продолжить</Text>
+            </Button>
+          </>
+        )}
+      </PaymentPage>
+    </PaymentWindow>
+  );
+};
+
+export default BalanceRefillWeb;
+
+const styles = StyleSheet.create({
+  result: { flexGrow: 1, paddingVertical: 20 },
+  spinner: { flex: 1 },
+  button: { marginTop: 'auto' },
+});
