@@ -9,6 +9,20 @@ const link = {
 export default {
   Balance: { as: 1, at: '/teacher/funds' },
   'Balance, none yet': { as: 6, at: '/teacher/funds' },
+  BalanceRefill: {
+    as: 1,
+    at: '/teacher/funds',
+    steps: [
+      { press: 'Пополнить баланс' },
+      { type: '1500', into: 'Сумма платежа' },
+      { press: 'Продолжить' },
+      { type: '4242424242424242', into: 'Номер карты' },
+      { type: '1230', into: 'Срок действия' },
+      { type: '123', into: 'Код CVC' },
+      { press: 'Оплатить 1 500 ₽' },
+      { press: 'Отменить' },
+    ],
+  },
   Payments: {
     as: 2,
     at: '/teacher/funds/payments',

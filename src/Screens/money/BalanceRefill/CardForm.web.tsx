@@ -68,47 +68,49 @@ export const CardForm = ({ options, answer }: CardFormProps) => {
           {sum}
         </Text>
       </View>
-      <Input
-        label="Номер карты"
-        placeholder="0000 0000 0000 0000"
-        inputMode="numeric"
-        autoComplete="cc-number"
-        value={card.number}
-        onChangeText={(text) => type('number', followTyping(toCardNumber, card.number, text))}
-        onSubmitEditing={pay}
-        invalidMessage={errors.number}
-        autoFocus
-      />
-      <View style={styles.row}>
-        <View style={styles.half}>
-          <Input
-            label="Срок действия"
-            placeholder="ММ/ГГ"
-            inputMode="numeric"
-            autoComplete="cc-exp"
-            value={card.expiry}
-            onChangeText={(text) => type('expiry', followTyping(toExpiry, card.expiry, text))}
-            onSubmitEditing={pay}
-            invalidMessage={errors.expiry}
-          />
+      <View style={styles.fields}>
+        <Input
+          label="Номер карты"
+          placeholder="0000 0000 0000 0000"
+          inputMode="numeric"
+          autoComplete="cc-number"
+          value={card.number}
+          onChangeText={(text) => type('number', followTyping(toCardNumber, card.number, text))}
+          onSubmitEditing={pay}
+          invalidMessage={errors.number}
+          autoFocus
+        />
+        <View style={styles.row}>
+          <View style={styles.half}>
+            <Input
+              label="Срок действия"
+              placeholder="ММ/ГГ"
+              inputMode="numeric"
+              autoComplete="cc-exp"
+              value={card.expiry}
+              onChangeText={(text) => type('expiry', followTyping(toExpiry, card.expiry, text))}
+              onSubmitEditing={pay}
+              invalidMessage={errors.expiry}
+            />
+          </View>
+          <View style={styles.half}>
+            <Input
+              label="Код CVC"
+              placeholder="000"
+              inputMode="numeric"
+              autoComplete="cc-csc"
+              maxLength={4}
+              value={card.cvc}
+              onChangeText={(text) => type('cvc', text)}
+              onSubmitEditing={pay}
+              invalidMessage={errors.cvc}
+            />
+          </View>
         </View>
-        <View style={styles.half}>
-          <Input
-            label="Код CVC"
-            placeholder="3 цифры на обороте"
-            inputMode="numeric"
-            autoComplete="cc-csc"
-            maxLength={4}
-            value={card.cvc}
-            onChangeText={(text) => type('cvc', text)}
-            onSubmitEditing={pay}
-            invalidMessage={errors.cvc}
-          />
-        </View>
+        <Text appearance="secondary" fontSize={13}>
+          Данные карты получает только платежный сервис ЮKassa.
+        </Text>
       </View>
-      <Text appearance="secondary" fontSize={13} style={styles.promise}>
-        Данные карты получает только платежный сервис ЮKassa.
-      </Text>
       <View style={styles.buttons}>
         <Button loading={isBusy} onPress={pay}>
           <Text>{`Оплатить ${sum}`}</Text>
@@ -122,10 +124,10 @@ export const CardForm = ({ options, answer }: CardFormProps) => {
 };
 
 const styles = StyleSheet.create({
-  purchase: { flexDirection: 'row', alignItems: 'center', gap: 15, marginBottom: 15 },
+  purchase: { flexDirection: 'row', alignItems: 'center', gap: 15, marginBottom: 20 },
   what: { flex: 1, gap: 3 },
   row: { flexDirection: 'row', gap: 15 },
   half: { flex: 1 },
-  promise: { marginVertical: 15 },
+  fields: { gap: 15, marginBottom: 20 },
   buttons: { marginTop: 'auto', gap: 5 },
 });

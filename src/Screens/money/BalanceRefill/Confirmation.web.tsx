@@ -1,9 +1,11 @@
+import { mdiShieldCheckOutline } from '@mdi/js';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Palette } from '../../../app/theme';
 import { openUrl } from '../../../platform/openUrl';
 import type { PaymentStep } from '../../../platform/paymentWindow';
 import { YookassaSdkResult } from '../../../platform/yookassa.types';
-import { Button, Text } from '../../../ui';
+import { Button, Icon, Text } from '../../../ui';
 import { PaymentPage } from '../../../widgets/UnpaidLessons';
 
 type ConfirmationProps = Extract<PaymentStep, { ask: 'confirmation' }>;
@@ -38,6 +40,7 @@ export const Confirmation = ({ options, answer }: ConfirmationProps) => {
   return (
     <PaymentPage>
       <View style={styles.texts}>
+        <Icon path={mdiShieldCheckOutline} size={56} color={Palette.Primary()} />
         <Text fontStyle="medium" fontSize={20} textAlign="center">
           Подтвердите платеж
         </Text>
@@ -69,6 +72,6 @@ export const Confirmation = ({ options, answer }: ConfirmationProps) => {
 };
 
 const styles = StyleSheet.create({
-  texts: { flexGrow: 1, justifyContent: 'center', gap: 15, paddingVertical: 25 },
+  texts: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 15, paddingVertical: 25 },
   buttons: { gap: 5 },
 });

@@ -1,6 +1,6 @@
 import { mdiCurrencyRub } from '@mdi/js';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import identity from '../../../app/identity.json';
 import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
@@ -50,16 +50,18 @@ const BalanceRefillWeb = () => {
         ) : (
           <>
             <NoticeInfo>При включенном VPN платежи могут не проходить.</NoticeInfo>
-            <NumberInput
-              type="decimal"
-              label="Сумма платежа"
-              placeholder="укажите сумму"
-              leftIcon={mdiCurrencyRub}
-              value={amount}
-              onChange={setAmount}
-              onSubmitEditing={refill}
-              autoFocus
-            />
+            <View style={styles.amount}>
+              <NumberInput
+                type="decimal"
+                label="Сумма платежа"
+                placeholder="укажите сумму"
+                leftIcon={mdiCurrencyRub}
+                value={amount || null}
+                onChange={setAmount}
+                onSubmitEditing={refill}
+                autoFocus
+              />
+            </View>
             <Button disabled={amount <= 0} loading={loadPaymentSettings} onPress={refill} style={styles.button}>
               <Text>Продолжить</Text>
             </Button>
@@ -75,5 +77,6 @@ export default BalanceRefillWeb;
 const styles = StyleSheet.create({
   result: { flexGrow: 1, paddingVertical: 20 },
   spinner: { flex: 1 },
+  amount: { marginVertical: 20 },
   button: { marginTop: 'auto' },
 });
