@@ -69,17 +69,19 @@ export const CardForm = ({ options, answer }: CardFormProps) => {
         </Text>
       </View>
       <View style={styles.fields}>
-        <Input
-          label="Номер карты"
-          placeholder="0000 0000 0000 0000"
-          inputMode="numeric"
-          autoComplete="cc-number"
-          value={card.number}
-          onChangeText={(text) => type('number', followTyping(toCardNumber, card.number, text))}
-          onSubmitEditing={pay}
-          invalidMessage={errors.number}
-          autoFocus
-        />
+        <View>
+          <Input
+            label="Номер карты"
+            placeholder="0000 0000 0000 0000"
+            inputMode="numeric"
+            autoComplete="cc-number"
+            value={card.number}
+            onChangeText={(text) => type('number', followTyping(toCardNumber, card.number, text))}
+            onSubmitEditing={pay}
+            invalidMessage={errors.number}
+            autoFocus
+          />
+        </View>
         <View style={styles.row}>
           <View style={styles.half}>
             <Input
