@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import identity from './src/app/identity.json';
 
-const { displayName, version, buildVersion } = identity;
+const { displayName, version, buildVersion, scheme } = identity;
 const { env } = process;
 
 const WHITE = '#ffffff';
@@ -50,6 +50,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['./native/plugin', { rootComponent: identity.name, notificationColor: BRAND }],
+    ['./native/yookassa/plugin', scheme],
     [
       'expo-build-properties',
       // The push library's parts are linked as dynamic frameworks; newer systems start only apps made of scenes.

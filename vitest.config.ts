@@ -31,7 +31,7 @@ export default defineConfig({
         test: {
           name: 'node',
           setupFiles: ['./tools/testStorage.ts'],
-          include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'tools/**/*.test.ts'],
+          include: ['src/**/*.test.{ts,tsx}', '{sandbox,tools,native}/**/*.test.ts'],
           exclude: ['**/*.browser.test.tsx'],
           server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
         },
