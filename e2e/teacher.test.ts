@@ -2,7 +2,7 @@ import type { Page } from 'playwright';
 import { expect, it } from 'vitest';
 import { NARROW, startCabinet, WIDE } from './setup/cabinet';
 import { numbersOn, openTakenOrders, ordersOn, scrollThroughOrders } from './setup/orders';
-import { askForCode, BORIS, EGOR, enterCode, signInByCode } from './setup/signIn';
+import { askForCode, BORIS, EGOR, enterCode, profileStatusOn, signInAsBeginner, signInByCode } from './setup/signIn';
 
 const { open } = startCabinet();
 
@@ -112,12 +112,13 @@ it.each([
     if (size === NARROW) await page.getByRole('button', { name: 'Меню' }).click();
     await page.getByRole('button', { name }).click();
   };
-  await signInByCode(page, EGOR);
+  await signInAsBeginner(page, EGOR);
   await press('В кабинет ученика');
   await page.getByText('У вас пока нет заявок').waitFor();
   await page.reload();
   await page.getByText('У вас пока нет заявок').waitFor();
   await press('В кабинет репетитора');
+  await profileStatusOn(page).getByRole('button', { name: 'Закрыть' }).click();
   await openTakenOrders(page);
   await page.getByText('Вы еще не получили заявки').waitFor();
 });

@@ -15,3 +15,12 @@ export const signInByCode = async (page: Page, phone: string) => {
   await enterCode(page, '1234');
   await page.getByRole('button', { name: /^Уведомления/ }).waitFor();
 };
+
+/** What a beginner's profile lacks is told before anything else, each time that he comes to his cabinet. */
+export const profileStatusOn = (page: Page) => page.getByRole('dialog', { name: 'Состояние анкеты' });
+
+export const signInAsBeginner = async (page: Page, phone: string) => {
+  await askForCode(page, phone);
+  await enterCode(page, '1234');
+  await profileStatusOn(page).getByRole('button', { name: 'Закрыть' }).click();
+};

@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../app/store';
-import { mediaQueries } from '../../../app/theme';
 import { selectVerification } from '../../../features/teacherProfile/verification';
-import { Spinner, Text, useMediaQuery } from '../../../ui';
+import { Spinner, Text } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 
 /** One page of the verification, once the server has told how far the documents are. */
 export const VerificationPage = ({ children }: { children: ReactNode }) => {
   const { initialized, loadingError, controls } = useSelector(selectVerification);
-  const { desktop } = useMediaQuery(mediaQueries);
   if (!initialized && !loadingError) return <Spinner style={styles.fill} />;
   return (
-    <ScrollView style={styles.fill} contentContainerStyle={[styles.page, desktop && styles.wide]}>
+    <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
       {loadingError ? (
         <LoadingOrError
           loading={false}
@@ -45,6 +43,5 @@ export const Explanation = ({ title, paragraphs }: { title: string; paragraphs: 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { gap: 25, padding: 15, paddingBottom: 40 },
-  wide: { paddingTop: 25 },
   explanation: { gap: 15 },
 });
