@@ -263,6 +263,11 @@ export const clientRoutes: Route<CabinetStackOptions>[] = [
   },
   { name: Screens.ClientOrder, component: screen(() => import('./clientOrder')), options: { title: 'Заявка' } },
   {
+    name: Screens.ClientOrderEditor,
+    component: screen(() => import('../Screens/clientOrders/ClientOrderEditor')),
+    options: { title: 'Редактирование заявки' },
+  },
+  {
     name: Screens.ClientLessonsPayment,
     component: screen(() => import('../Screens/money/ClientLessonsPayment')),
     options: { asModalOnDesktop: true, title: 'Оплата занятий' },

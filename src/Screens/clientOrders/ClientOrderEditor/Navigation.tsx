@@ -1,0 +1,60 @@
+import { useRef } from 'react';
+import { ClientOrderEvents, useEvent } from '../../../app/events';
+import { Screens, useNavigation } from '../../../app/navigation';
+import { useSelector } from '../../../app/store';
+import {
+  getClientOrderEditorFieldValidity,
+  getOrderEditorIsLastField,
+  getOrderEditorIsPrevField,
+} from '../../../features/clientOrders/clientOrderEditor';
+import { Box, Button, Text } from '../../../ui';
+
+/** The way back and on; at the last field the order is saved. */
+export const Navigation = () => {
+  const { navigate, isFocused } = useNavigation();
+  const [state, { handleSetPrevField, handleSetNextField, handleEditOrder }] = useSelector(
+    ({ clientOrderEditor }) => clientOrderEditor,
+  );
+  const {
+    field,
+    loadingEditingOrder: isSaving,
+    editableOrderParams: orderParams,
+    editableOrderParamsAdditionalPropertiesObject: orderParamsAdditionalPropertiesObject,
+  } = state;
+
+  const isSavedHere = useRef(false);
+  useEvent(ClientOrderEvents.EDIT_ORDER, (orderId) => {
+    if (!isSavedHere.current || !isFocused()) return;
+    navigate(Screens.ClientOrder, { orderId: String(orderId), screen: Screens.ClientOrderCatalog });
+  });
+
+  if (!orderParams || !orderParamsAdditionalPropertiesObject) return null;
+  const isValid =
+    field !== null && getClientOrderEditorFieldValidity({ field, orderParams, orderParamsAdditionalPropertiesObject });
+
+  const save = () => {
+    isSavedHere.current = true;
+    handleEditOrder();
+  };
+
+  return (
+    <Box flexDirection="row" justifyContent="space-between" paddingHorizontal={15} paddingVertical={15}>
+      {getOrderEditorIsPrevField(state) && (
+        <Button appearance="light" disabled={isSaving} onPress={handleSetPrevField} style={{ width: '48%' }}>
+          <Text>Назад</Text>
+        </Button>
+      )}
+      <Box width="48%" marginLeft="auto">
+        {getOrderEditorIsLastField(state) ? (
+          <Button disabled={!isValid} loading={isSaving} onPress={save}>
+            <Text>Сохранить</Text>
+          </Button>
+        ) : (
+          <Button disabled={isSaving || !isValid} onPress={handleSetNextField}>
+            <Text>Вперед</Text>
+          </Button>
+        )}
+      </Box>
+    </Box>
+  );
+};
