@@ -21,6 +21,27 @@ export default {
     steps: [{ press: 'Получать отклики' }, { press: 'Обменяться контактами' }],
     other: '/client/order/540006/teachers',
   },
+  ClientOrderEditor: {
+    as: 5,
+    at: '/client/editorder/540006/Area',
+    steps: [
+      { press: 'Казань и Республика Татарстан' },
+      { press: 'Вперед' },
+      { press: 'онлайн' },
+      { press: 'Сохранить' },
+    ],
+    other: '/client/editorder/540001/Area',
+  },
+  'ClientOrderEditor, pupil': {
+    as: 5,
+    at: '/client/editorder/540006/PupilCategory',
+    steps: [
+      { press: 'Вперед' },
+      { press: '3' },
+      { press: 'Вперед' },
+      { type: 'Мой вуз', into: 'МГУ имени М. В. Ломоносова' },
+    ],
+  },
   ClientOrderCatalogTeacherInfo: {
     as: 5,
     at: '/client/order/540001/catalog/teacherinfo/3',
