@@ -1,5 +1,5 @@
 import { mdiClose } from '@mdi/js';
-import { type ReactNode, use } from 'react';
+import { type ReactNode, type Ref, use } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { Icon } from '../Icon';
@@ -22,6 +22,7 @@ export type ModalBodyProps = {
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** For content that may be taller than the window. */
   scrollable?: boolean;
+  scrollViewRef?: Ref<ScrollView>;
   children?: ReactNode;
 };
 
@@ -60,6 +61,7 @@ export const ModalBody = ({
   style,
   contentContainerStyle,
   scrollable = false,
+  scrollViewRef,
   children,
 }: ModalBodyProps) => {
   const { select } = useMediaQuery(mediaQueries);
@@ -74,7 +76,12 @@ export const ModalBody = ({
   );
   if (!scrollable) return card;
   return (
-    <ScrollView keyboardShouldPersistTaps="always" style={styles.scroll} contentContainerStyle={styles.scrollContent}>
+    <ScrollView
+      ref={scrollViewRef}
+      keyboardShouldPersistTaps="always"
+      style={styles.scroll}
+      contentContainerStyle={styles.scrollContent}
+    >
       <PressCatcher onPress={onRequestClose} />
       {card}
     </ScrollView>

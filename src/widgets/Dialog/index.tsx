@@ -4,7 +4,7 @@ import { Modal, ModalBody, useMediaQuery } from '../../ui';
 
 type Body = ComponentProps<typeof ModalBody>;
 
-type DialogProps = Pick<Body, 'besideTitle' | 'contentContainerStyle' | 'scrollable' | 'children'> & {
+type DialogProps = Pick<Body, 'besideTitle' | 'contentContainerStyle' | 'scrollable' | 'scrollViewRef' | 'children'> & {
   visible: boolean;
   onRequestClose: () => void;
   title: string;

@@ -20,6 +20,11 @@ export default {
     at: '/teacher/edit',
     steps: [{ press: 'Добавить образование' }, { press: 'Город (в котором вы учились)' }],
   },
+  'EditTeacher, subject': {
+    as: 2,
+    at: '/teacher/edit',
+    steps: [{ press: 'Редактировать: Математика' }, { press: 'Сохранить предмет' }],
+  },
   EditInformation: { as: 2, at: '/teacher/edit', steps: [{ press: 'Редактировать' }, { press: 'Сохранить' }] },
   VerificationSelect: { as: 2, at: '/teacher/verification', steps: [{ press: 'Верификация образования' }] },
   PersonVerification: { as: 6, at: '/teacher/verification/person' },

@@ -12,6 +12,7 @@ import { LessonFormat } from './LessonFormat';
 import { Notices } from './Notices';
 import { Section } from './Section';
 import { Status } from './Status';
+import { Subjects } from './Subjects';
 import { TeacherBaseInfo } from './TeacherBaseInfo';
 
 const NOTICES = [0];
@@ -58,6 +59,9 @@ const EditTeacher = () => {
       </Section>
       <Section title="Ваш регион">
         <Area />
+      </Section>
+      <Section title="Предметы и стоимость занятий">
+        <Subjects />
       </Section>
     </ScrollView>
   );

@@ -8,6 +8,9 @@ export type EditorPart<State> = {
   reset: () => void;
 };
 
+/** What follows a press of the button that saves: either the entry can be stored, or its messages say what to mend. */
+export type Check<Entry, Validity> = { onValid: (entry: Entry) => void; onInvalid?: (validity: Validity) => void };
+
 export const createEditorPart = <Slice extends object, Name extends keyof Slice>(
   getState: () => Slice,
   setState: SetState<Slice>,

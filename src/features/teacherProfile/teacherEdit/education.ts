@@ -1,6 +1,6 @@
 import { type EditableEducation, getInstitutionsMW, type InstitutionData, type NamedItem } from '../../../api';
 import type { EditedEducation } from './drafts';
-import type { EditorPart } from './editorPart';
+import type { Check, EditorPart } from './editorPart';
 import { type Draft, educationValidity, getEducationValidity } from './rules';
 
 const emptyEducation: EditedEducation = {
@@ -23,12 +23,14 @@ export const editEducationInitialState = {
   validity: educationValidity(),
 };
 
+type EducationEditor = typeof editEducationInitialState;
+
 /** What was chosen from the list goes into one field, what was typed into the other. */
 export const toChosenAndTyped = <Item extends object>(
   value: Item | string,
 ): [chosen: Item | null, typed: string | null] => (typeof value === 'string' ? [null, value] : [value, null]);
 
-export const createEducationEditControls = (editor: EditorPart<typeof editEducationInitialState>) => {
+export const createEducationEditControls = (editor: EditorPart<EducationEditor>) => {
   const edit = (changes: Partial<EditedEducation>) =>
     editor.change({ editedEducation: { ...editor.get().editedEducation, ...changes }, validity: educationValidity() });
   /** What follows in the form depends on what comes before. */
@@ -65,11 +67,14 @@ export const createEducationEditControls = (editor: EditorPart<typeof editEducat
     },
 
     /** Closes the editor when all is well. */
-    checkValidity: ({ onValid }: { onValid: (education: Draft<EditableEducation>) => void }) => {
+    checkValidity: ({ onValid, onInvalid }: Check<Draft<EditableEducation>, EducationEditor['validity']>) => {
       const { educationLocality, editedEducation } = editor.get();
       const validity = getEducationValidity({ educationLocality, editedEducation });
       const { graduationYear } = editedEducation;
-      if (validity.invalid || !graduationYear) return editor.change({ validity });
+      if (validity.invalid || !graduationYear) {
+        editor.change({ validity });
+        return onInvalid?.(validity);
+      }
       const localityName = typeof educationLocality === 'string' ? educationLocality : null;
       onValid({ ...editedEducation, graduationYear, localityName });
       editor.reset();

@@ -11,7 +11,7 @@ import { AppEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { CacheExpirationTime } from '../../../services';
 import type { EditedSubject } from './drafts';
-import type { EditorPart } from './editorPart';
+import type { Check, EditorPart } from './editorPart';
 import { getSubjectValidity, subjectValidity, toggleItemInList } from './rules';
 
 export const editSubjectInitialState = {
@@ -116,7 +116,7 @@ export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, get
     setPureComments: (pureComments: string) => edit({ pureComments }),
 
     /** The editor stays open. */
-    checkValidity: ({ onValid }: { onValid: (subject: EditedSubject) => void }) => {
+    checkValidity: ({ onValid, onInvalid }: Check<EditedSubject, SubjectEditor['validity']>) => {
       const { teacher, ...prices } = getConditions();
       if (!teacher) return;
       const { editedSubject } = editor.get();
@@ -124,8 +124,10 @@ export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, get
       // Where the catalogue has no divisions of a subject, none can be chosen.
       const hasDivisions = !editedSubject || editedSubject.subject.divisions.length > 0;
       const validity = hasDivisions ? found : subjectValidity({ ...found, divisions: '' });
-      if (validity.invalid) editor.change({ validity });
-      else if (editedSubject) onValid(editedSubject);
+      if (validity.invalid) {
+        editor.change({ validity });
+        onInvalid?.(validity);
+      } else if (editedSubject) onValid(editedSubject);
     },
   };
 };

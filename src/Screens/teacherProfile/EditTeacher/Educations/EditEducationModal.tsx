@@ -14,6 +14,7 @@ import {
 import { Dialog } from '../../../../widgets/Dialog';
 import { CommentsInput } from '../CommentsInput';
 import { EditorFooter } from '../EditorFooter';
+import { type FieldRef, useFirstMistake } from '../useFirstMistake';
 import { useUntilGone } from '../useUntilGone';
 
 type EducationEditor = ReturnType<typeof selectEducationEditor>;
@@ -24,46 +25,55 @@ const EducationFields = ({
   editedEducation,
   validity,
   educationEditControls: edit,
-}: EducationEditor) => {
+  fieldRef,
+}: EducationEditor & { fieldRef: FieldRef }) => {
   const { institution, institutionDivision, speciality, graduationYear, comments } = editedEducation;
   const { desktop } = useMediaQuery(mediaQueries);
   const thisYear = dayjs().year();
   return (
     <>
-      <LocalitySelectAutocomplete
-        label="Город (в котором вы учились)"
-        value={educationLocality}
-        onSelect={edit.setLocality}
-        onCreate={edit.setLocality}
-        invalidMessage={validity.locality}
-      />
-      <InstitutionSelectAutocomplete
-        label="Учебное заведение"
-        localityId={typeof educationLocality === 'string' ? undefined : educationLocality?.id}
-        getInstitutionsMW={edit.searchInstitutions}
-        value={institution ?? editedEducation.institutionName}
-        onSelect={edit.setInstitution}
-        onCreate={edit.setInstitution}
-        disabled={!educationLocality}
-        invalidMessage={validity.institution}
-      />
-      <InstitutionDivisionSelect
-        label="Факультет"
-        institutionId={institution?.id}
-        value={institutionDivision ?? editedEducation.divisionName}
-        onSelect={edit.setInstitutionDivision}
-        onCreate={edit.setInstitutionDivision}
-        disabled={!institution && !editedEducation.institutionName}
-        invalidMessage={validity.institutionDivision}
-      />
-      <SpecialitySelect
-        label="Специальность (как в дипломе)"
-        value={speciality}
-        onSelect={edit.setSpeciality}
-        onCreate={edit.setSpeciality}
-        invalidMessage={validity.speciality}
-      />
-      <View style={desktop && styles.year}>
+      <View ref={fieldRef('locality')}>
+        <LocalitySelectAutocomplete
+          label="Город (в котором вы учились)"
+          value={educationLocality}
+          onSelect={edit.setLocality}
+          onCreate={edit.setLocality}
+          invalidMessage={validity.locality}
+        />
+      </View>
+      <View ref={fieldRef('institution')}>
+        <InstitutionSelectAutocomplete
+          label="Учебное заведение"
+          localityId={typeof educationLocality === 'string' ? undefined : educationLocality?.id}
+          getInstitutionsMW={edit.searchInstitutions}
+          value={institution ?? editedEducation.institutionName}
+          onSelect={edit.setInstitution}
+          onCreate={edit.setInstitution}
+          disabled={!educationLocality}
+          invalidMessage={validity.institution}
+        />
+      </View>
+      <View ref={fieldRef('institutionDivision')}>
+        <InstitutionDivisionSelect
+          label="Факультет"
+          institutionId={institution?.id}
+          value={institutionDivision ?? editedEducation.divisionName}
+          onSelect={edit.setInstitutionDivision}
+          onCreate={edit.setInstitutionDivision}
+          disabled={!institution && !editedEducation.institutionName}
+          invalidMessage={validity.institutionDivision}
+        />
+      </View>
+      <View ref={fieldRef('speciality')}>
+        <SpecialitySelect
+          label="Специальность (как в дипломе)"
+          value={speciality}
+          onSelect={edit.setSpeciality}
+          onCreate={edit.setSpeciality}
+          invalidMessage={validity.speciality}
+        />
+      </View>
+      <View ref={fieldRef('graduationYear')} style={desktop && styles.year}>
         <YearSelect
           label="Год окончания"
           yearsFrom={thisYear - 70}
@@ -83,6 +93,7 @@ export const EditEducationModal = () => {
   const { controls } = useSelector(selectControls);
   const current = useSelector(selectEducationEditor);
   const editor = useUntilGone(current, current.visible);
+  const { scrollViewRef, fieldRef, scrollToFirstMistake } = useFirstMistake();
   const { checkValidity, closeEducationEditor } = editor.educationEditControls;
   const { id } = editor.editedEducation;
   const remove = (stored: number) => {
@@ -96,13 +107,14 @@ export const EditEducationModal = () => {
       title={id ? 'Редактировать образование' : 'Добавить образование'}
       width={700}
       scrollable
+      scrollViewRef={scrollViewRef}
     >
       <View style={styles.fields}>
-        <EducationFields {...editor} />
+        <EducationFields {...editor} fieldRef={fieldRef} />
         <View style={styles.footer}>
           <EditorFooter
             saveButtonTitle={id ? 'Сохранить образование' : 'Добавить образование'}
-            onPressSave={() => checkValidity({ onValid: controls.saveEducation })}
+            onPressSave={() => checkValidity({ onValid: controls.saveEducation, onInvalid: scrollToFirstMistake })}
             deleteButtonTitle="Удалить образование"
             onPressDelete={id ? () => remove(id) : undefined}
             deleteDialogText="Вы действительно хотите удалить образование?"

@@ -40,22 +40,26 @@ const Workplace = ({ editedStatus, validity, statusEditControls }: StatusEditor)
   const { teacherStatus, locality, statusInstitution, isStatusDisplay } = editedStatus;
   return (
     <>
-      <LocalitySelect
-        label="Город, в котором вы работаете"
-        selected={locality}
-        onSelect={statusEditControls.setLocality}
-        invalidMessage={validity.locality}
-      />
+      <View>
+        <LocalitySelect
+          label="Город, в котором вы работаете"
+          selected={locality}
+          onSelect={statusEditControls.setLocality}
+          invalidMessage={validity.locality}
+        />
+      </View>
       {locality && (
         <>
-          <InstitutionSelect
-            label={teacherStatus?.id === TeacherStatus.SCHOOL_TEACHER ? 'Школа' : undefined}
-            localityId={locality.id}
-            getInstitutionsMW={statusEditControls.searchInstitutions}
-            selected={statusInstitution}
-            onSelect={statusEditControls.setStatusInstitution}
-            invalidMessage={validity.statusInstitution}
-          />
+          <View>
+            <InstitutionSelect
+              label={teacherStatus?.id === TeacherStatus.SCHOOL_TEACHER ? 'Школа' : undefined}
+              localityId={locality.id}
+              getInstitutionsMW={statusEditControls.searchInstitutions}
+              selected={statusInstitution}
+              onSelect={statusEditControls.setStatusInstitution}
+              invalidMessage={validity.statusInstitution}
+            />
+          </View>
           <IsTeacherStatusNotDisplaySelect
             selected={!isStatusDisplay}
             onSelect={statusEditControls.toggleIsStatusDisplay}
@@ -68,17 +72,21 @@ const Workplace = ({ editedStatus, validity, statusEditControls }: StatusEditor)
 
 const NativeSpeaker = ({ editedStatus, validity, allRussianLevels, statusEditControls }: StatusEditor) => (
   <>
-    <RussianLevelSelect
-      russianLevels={allRussianLevels}
-      selected={{ value: editedStatus.russianLevel }}
-      onSelect={({ value }) => statusEditControls.setRussianLevel(value)}
-      invalidMessage={validity.russianLevel}
-    />
-    <CountrySelect
-      selected={editedStatus.homeCountry}
-      onSelect={statusEditControls.setHomeCountry}
-      invalidMessage={validity.homeCountry}
-    />
+    <View>
+      <RussianLevelSelect
+        russianLevels={allRussianLevels}
+        selected={{ value: editedStatus.russianLevel }}
+        onSelect={({ value }) => statusEditControls.setRussianLevel(value)}
+        invalidMessage={validity.russianLevel}
+      />
+    </View>
+    <View>
+      <CountrySelect
+        selected={editedStatus.homeCountry}
+        onSelect={statusEditControls.setHomeCountry}
+        invalidMessage={validity.homeCountry}
+      />
+    </View>
   </>
 );
 
@@ -102,14 +110,16 @@ const StatusFields = (editor: StatusEditor) => {
   const Details = detailsOf[status];
   return (
     <View style={styles.fields}>
-      <TeacherStatusDropdownSelect
-        selectedTeacherStatus={status}
-        onSelect={(chosen) => {
-          statusEditControls.setTeacherStatus(chosen);
-          setChoices(choices + 1);
-        }}
-        invalidMessage={validity.teacherStatus}
-      />
+      <View>
+        <TeacherStatusDropdownSelect
+          selectedTeacherStatus={status}
+          onSelect={(chosen) => {
+            statusEditControls.setTeacherStatus(chosen);
+            setChoices(choices + 1);
+          }}
+          invalidMessage={validity.teacherStatus}
+        />
+      </View>
       {Details && <Details key={choices} {...editor} />}
       <View style={styles.footer}>
         <EditorFooter
