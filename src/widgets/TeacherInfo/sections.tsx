@@ -33,7 +33,8 @@ export const getSections = (teacher: TeacherFull, isMyInfo: boolean): Section[] 
       label: 'О репетиторе',
       icon: mdiAccountDetailsOutline,
       isShown: !!information?.trim(),
-      content: <Information information={information} />,
+      // Another text may need no clipping.
+      content: <Information key={information} information={information} />,
     },
     {
       label: 'Предметы',

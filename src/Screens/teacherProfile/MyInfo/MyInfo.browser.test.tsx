@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
 import { page } from 'vitest/browser';
 import { createSandbox } from '../../../../sandbox';
+import { byId } from '../../../../sandbox/find';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { BORIS, EGOR } from '../../../../sandbox/phones';
-import { AppEvents, subscribe } from '../../../app/events';
+import { AppEvents, emit, subscribe, TeacherProfileEvents } from '../../../app/events';
 import { Screens } from '../../../app/navigation';
 import MyInfo from '.';
 
@@ -37,15 +38,28 @@ it('leads to the reviews that can be answered', async () => {
   expect(navigate).toHaveBeenLastCalledWith(Screens.ReviewResponse, { review });
 });
 
+it('shows a text that the editor has shortened without the fold of the long one', async () => {
+  const { sandbox } = await openScreen(MyInfo, { as: BORIS, width: 390 });
+  await expect.element(button('Показать все')).toBeVisible();
+  byId(sandbox.world.teachers, 2).profile.information = 'Коротко';
+  emit(TeacherProfileEvents.CHANGE_PROFILE);
+  await expect.element(page.getByText('Коротко')).toBeVisible();
+  await expect.element(button('Показать все')).not.toBeInTheDocument();
+});
+
 it('of an empty profile only the rating is told; a failed load is repeated when asked', async () => {
   const sandbox = createSandbox();
   sandbox.next('/api/teacher/rating', { status: 500 });
-  for (const { id, profile } of sandbox.world.teachers) if (id === 6) Object.assign(profile, empty);
+  Object.assign(byId(sandbox.world.teachers, 6).profile, {
+    information: ' ',
+    teachingSubjects: [],
+    educations: [],
+    teachingPlaces: [],
+    certificates: [],
+  });
   await openScreen(MyInfo, { as: EGOR, width: 1300, sandbox });
   await expect.element(page.getByRole('alert')).toHaveTextContent('Не удалось загрузить анкету');
   await button('Повторить попытку').click();
   const menu = page.getByRole('navigation').getByRole('button');
   await expect.element(menu).toHaveTextContent('Ваш рейтинг');
 });
-
-const empty = { information: ' ', teachingSubjects: [], educations: [], teachingPlaces: [], certificates: [] };
