@@ -23,6 +23,15 @@ const toForm = (file: FileToSend, fieldName: string, fields: object) => {
   return form;
 };
 
+/** The same form for phones that send a file without reading it first. */
+export const toUpload = ({ file, fileFieldName: fieldName = '', body }: RequestOptions) => {
+  if (Platform.OS === 'web' || !file || !('path' in file.file)) return undefined;
+  const { mime, path } = file.file;
+  if (!mime || !path) return undefined;
+  const fields = Object.entries(body ?? {}).filter(([, value]) => value !== undefined);
+  return { path, mime, fieldName, fields: Object.fromEntries(fields.map(([name, value]) => [name, fieldText(value)])) };
+};
+
 /** What is sent, and the content type that the HTTP client cannot know by itself. */
 export const toBody = ({ method = 'GET', body, file, fileFieldName = '' }: RequestOptions) => {
   if (file) return { content: toForm(file, fileFieldName, body ?? {}) };

@@ -3,7 +3,9 @@ import { apiVersion, HOST, isOurServer, version, WS_URL } from '../../app/config
 import { watchSession } from '../../app/latest';
 import { sessionService } from '../../app/sessionService';
 import { checkVersionStatus } from '../../app/versionStatus';
-import { toBody } from './body';
+import { createHttpRequest } from '../../platform/httpRequest';
+import type { HttpRequest } from '../../platform/httpRequest.types';
+import { toBody, toUpload } from './body';
 import { readCache, writeCache } from './cache';
 import { NO_REPLY, showErrorMessage, TIMED_OUT } from './failureAlert';
 import { logCached, logRequest } from './log';
@@ -32,7 +34,7 @@ const appHeaders = (address: string) => {
   };
 };
 
-const isWithheld = (address: string, request: XMLHttpRequest) => {
+const isWithheld = (address: string, request: HttpRequest) => {
   if (WS_URL && address.includes(WS_URL)) return false;
   return !checkVersionStatus({
     versionStatus: request.getResponseHeader('x-version-status'),
@@ -41,7 +43,7 @@ const isWithheld = (address: string, request: XMLHttpRequest) => {
 };
 
 /** The server ends a session with 401 and renews its token in a reply's header. */
-const followSession = (request: XMLHttpRequest, sentToken: string) => {
+const followSession = (request: HttpRequest, sentToken: string) => {
   const { token } = sessionService.getSessionState();
   if (request.status === 401) {
     // The token may have been renewed while the request was under way.
@@ -53,7 +55,7 @@ const followSession = (request: XMLHttpRequest, sentToken: string) => {
   if (newToken && token && newToken !== token) sessionService.updateAuthenticationToken(newToken);
 };
 
-const replyOf = (request: XMLHttpRequest): Reply => ({
+const replyOf = (request: HttpRequest): Reply => ({
   status: request.status,
   statusText: request.statusText,
   headers: request.getAllResponseHeaders() ?? '',
@@ -67,7 +69,7 @@ const send = <Body>(address: string, options: RequestOptions) =>
     const isSameSession = watchSession();
     const logEnd = logRequest(address, headers, { ...options, method });
 
-    const request = new XMLHttpRequest();
+    const request = createHttpRequest(toUpload(options));
     request.open(method, address);
     request.timeout = options.file ? 0 : LONGEST_WAIT;
     const sentAt = Date.now();
@@ -88,7 +90,8 @@ const send = <Body>(address: string, options: RequestOptions) =>
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
 
     if (onProgress) {
-      request.upload.onprogress = ({ loaded, total }) => onProgress(loaded > total ? 100 : (loaded * 100) / total);
+      request.upload.onprogress = ({ loaded, total }: { loaded: number; total: number }) =>
+        onProgress(loaded > total ? 100 : (loaded * 100) / total);
     }
 
     request.onload = () => {

@@ -32,9 +32,9 @@ export default {
   EducationVerification: { as: 2, at: '/teacher/verification/education' },
   VideoPresentation: { as: 2, at: '/teacher/videopresentation' },
   KnowledgeBase: { as: 2, at: '/teacher/knowledgebase' },
-  'KnowledgeBase, the state of the profile': {
+  'Teacher, the state of the profile': {
     as: 4,
     at: '/teacher/knowledgebase',
-    steps: [{ press: 'Состояние анкеты' }, { press: 'Карта для выплат' }],
+    steps: [{ press: 'Меню' }, { press: 'Состояние анкеты' }, { press: 'Карта для выплат' }],
   },
 } satisfies Entries;
