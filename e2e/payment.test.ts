@@ -38,3 +38,32 @@ it('follows a payment from the link to the list of the teacher', { timeout: 180_
   await newest.getByText(`+${outcomeAmount}₽`).waitFor();
   await newest.getByText('оплата 2 занятий').waitFor();
 });
+
+it('puts a refill by card on the balance', { timeout: 180_000 }, async () => {
+  const page = await open('/', WIDE);
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  const fill = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text);
+  const operations = sandbox.world.balanceOperations.length;
+
+  await signInByCode(page, BORIS);
+  await page.goto('/teacher/funds/balance');
+  await press('Пополнить баланс');
+  await fill('Сумма платежа', '1234,5');
+  await press('Продолжить');
+  await fill('Номер карты', '4242 4242 4242 4242');
+  await fill('Срок действия', '12/30');
+  await fill('Код CVC', '123');
+  await press(/^Оплатить/);
+
+  const opened = page.context().waitForEvent('page');
+  await press('Открыть страницу банка');
+  const bank = await opened;
+  await bank.getByRole('button', { name: 'Оплатить' }).click();
+  await bank.getByText('Ответ принят').waitFor();
+  await press('Проверить оплату');
+  await page.getByText('Платеж успешно принят').waitFor();
+  expect(sandbox.world.balanceOperations).toHaveLength(operations + 1);
+
+  await press('Назад');
+  await page.getByText('1234.5 ₽', { exact: true }).waitFor();
+});

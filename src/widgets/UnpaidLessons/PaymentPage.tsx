@@ -9,7 +9,7 @@ type PaymentPageProps = {
   withList?: boolean;
 };
 
-/** Where lessons are chosen and paid for: a page on phones, a dialog of one size on wide windows. */
+/** Where something is chosen and paid for: a page on phones, a dialog of one size on wide windows. */
 export const PaymentPage = ({ children, withList }: PaymentPageProps) => {
   const { desktop } = useMediaQuery(mediaQueries);
   const place = desktop ? styles.dialog : styles.page;

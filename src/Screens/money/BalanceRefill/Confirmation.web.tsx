@@ -7,6 +7,7 @@ import type { PaymentStep } from '../../../platform/paymentWindow';
 import { YookassaSdkResult } from '../../../platform/yookassa.types';
 import { Button, Icon, Text } from '../../../ui';
 import { PaymentPage } from '../../../widgets/UnpaidLessons';
+import { Arriving } from './Arriving';
 
 type ConfirmationProps = Extract<PaymentStep, { ask: 'confirmation' }>;
 
@@ -39,15 +40,17 @@ export const Confirmation = ({ options, answer }: ConfirmationProps) => {
 
   return (
     <PaymentPage>
-      <View style={styles.texts}>
+      <Arriving style={styles.texts}>
         <Icon path={mdiShieldCheckOutline} size={56} color={Palette.Primary()} />
         <Text fontStyle="medium" fontSize={20} textAlign="center">
           Подтвердите платеж
         </Text>
         <Text textAlign="center" lineHeight={22}>
-          Банк просит подтвердить платеж на своей странице. Она откроется в новой вкладке. Потом вернитесь сюда.
+          {isOpened
+            ? 'Ответьте банку на его странице и вернитесь сюда.'
+            : 'Банк просит подтвердить платеж на своей странице. Она откроется в новой вкладке.'}
         </Text>
-      </View>
+      </Arriving>
       {isOpened ? (
         <View style={styles.buttons}>
           <Button onPress={() => answer({ result: FINISHED })}>

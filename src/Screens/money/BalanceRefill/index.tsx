@@ -8,6 +8,7 @@ import { useBalanceRefill } from '../../../features/money/yookassa';
 import { Button, NoticeInfo, NumberInput, Spinner, Text } from '../../../ui';
 import { ResultView } from '../../../widgets/ResultView';
 import { PaymentPage } from '../../../widgets/UnpaidLessons';
+import { Arriving } from './Arriving';
 import { PaymentWindow } from './PaymentWindow';
 
 /** The teacher pays money into his balance. */
@@ -31,14 +32,16 @@ const BalanceRefillWeb = () => {
   if (paymentError || paymentSuccess) {
     return (
       <PaymentPage>
-        <ResultView
-          type={paymentError ? 'error' : 'success'}
-          title={paymentError ? 'Упс!' : 'Спасибо!'}
-          message={paymentError || 'Платеж успешно принят'}
-          buttonTitle="Назад"
-          onButtonPress={finish}
-          containerStyle={styles.result}
-        />
+        <Arriving style={styles.result}>
+          <ResultView
+            type={paymentError ? 'error' : 'success'}
+            title={paymentError ? 'Упс!' : 'Спасибо!'}
+            message={paymentError || 'Платеж успешно принят'}
+            buttonTitle="Назад"
+            onButtonPress={finish}
+            containerStyle={styles.panel}
+          />
+        </Arriving>
       </PaymentPage>
     );
   }
@@ -75,7 +78,8 @@ const BalanceRefillWeb = () => {
 export default BalanceRefillWeb;
 
 const styles = StyleSheet.create({
-  result: { flexGrow: 1, paddingVertical: 20 },
+  result: { flexGrow: 1 },
+  panel: { flexGrow: 1, paddingVertical: 20 },
   spinner: { flex: 1 },
   amount: { marginVertical: 20 },
   button: { marginTop: 'auto' },
