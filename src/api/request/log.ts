@@ -24,7 +24,9 @@ export const logRequest = (address: string, headers: Headers, { method, body, qu
   return (event: 'onLoad' | 'onError', status: number, result?: RequestResult) => {
     response.Duration = `${(Date.now() - sentAt) / 1000} sec.`;
     response.Status = `${status} ${event}`;
-    if (result && !isSecret) response.Response = replyWithoutSecrets(result.json());
+    if (!result || isSecret) return;
+    // Made when somebody looks at it: of a long list it costs as much as drawing one.
+    Object.defineProperty(response, 'Response', { enumerable: true, get: () => replyWithoutSecrets(result.json()) });
   };
 };
 

@@ -16,6 +16,7 @@ import { useDrag } from './useDrag';
 import { useDrawnPages } from './useDrawnPages';
 import { usePages } from './usePages';
 import { usePagesInSight } from './usePagesInSight';
+import { usePreviousPage } from './usePreviousPage';
 
 const pagerStyle: CSSProperties = {
   position: 'absolute',
@@ -57,6 +58,8 @@ export const Swiper = <Item,>(props: SwiperProps<Item>) => {
   const isFollowing = useRef(false);
   const inSight = usePagesInSight(pager, itemWidth);
   const drawn = useDrawnPages({ index, count, inSight, prerenderCount });
+  const previous = usePreviousPage(index);
+  const isReachable = (page: number) => [index, previous].some((middle) => Math.abs(page - middle) <= inSight);
   const pageWidth = itemWidth === undefined ? '100%' : `${itemWidth}px`;
 
   const move = (page: number, dragged = 0, motion?: typeof slide) => {
@@ -142,7 +145,7 @@ export const Swiper = <Item,>(props: SwiperProps<Item>) => {
               item !== undefined && (
                 <div
                   key={keyExtractor?.(item, page) ?? page}
-                  inert={Math.abs(page - index) > inSight}
+                  inert={!isReachable(page)}
                   style={{ ...pageStyle, width: pageWidth, left: `calc(${pageWidth} * ${page})` }}
                 >
                   {renderItem(item, page)}

@@ -71,6 +71,9 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
       pages: new Map([...groupEvents([], [], dateFrom, dateTo, timetableMode), ...state.pages]),
     }));
     try {
+      // The page that has just come into sight is drawn first, and one that is left at once asks for nothing.
+      await new Promise((resolve) => setTimeout(resolve));
+      if (!isCurrent()) return;
       const [{ lessons }, timeFrames] = await Promise.all([getLessonsMW(period), getTimeFramesMW(period)]);
       if (!isCurrent()) return;
       setState((state) => {

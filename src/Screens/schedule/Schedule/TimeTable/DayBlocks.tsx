@@ -1,0 +1,35 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { deepEqual } from '../../../../app/store';
+import type { ScheduleEvent } from '../../../../features/schedule/schedule';
+import { AnimatedEvent } from './AnimatedEvent';
+import { getEventsLayout } from './getEventsLayout';
+
+type DayBlocksProps = {
+  events: readonly ScheduleEvent[];
+  cellHeight: number;
+  /** How many blocks the page has in the days before. */
+  countBefore: number;
+  isInSight: boolean;
+};
+
+/** The blocks of one day. They are placed again only when one of them changes, not with each step of the page. */
+export const DayBlocks = memo(
+  ({ events, cellHeight, countBefore, isInSight }: DayBlocksProps) => (
+    <View style={styles.day}>
+      {getEventsLayout(events, { startTime: 0, endTime: 23, cellHeight }).map(({ event, layout }, position) => (
+        <AnimatedEvent
+          // A lesson and an affair can have the same id.
+          key={`${event.eventType} ${event.eventObject.id}`}
+          event={event}
+          layoutContainerStyle={layout}
+          eventIndex={countBefore + position + 1}
+          isAnimated={isInSight}
+        />
+      ))}
+    </View>
+  ),
+  (before, after) => before.cellHeight === after.cellHeight && deepEqual(before.events, after.events),
+);
+
+const styles = StyleSheet.create({ day: { flex: 1, pointerEvents: 'box-none' } });
