@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Palette, uiProperties } from '../../app/theme';
 import { TRAVEL_DISTANCE_OF_THE_PUPIL_SELECT_TEXTS } from '../../orderParams/constants';
 import { BaseTextInput, Input, Label } from '../../ui';
 import type { FieldProps } from './singleChoice';
@@ -19,7 +20,7 @@ export const TravelDistanceOfThePupilSelect = ({
 
 type CommentsSelectProps = FieldProps<'comments'> & { label?: string; placeholder?: string; 'aria-label'?: string };
 
-/** A text of any length, on the bare screen. */
+/** A text of any length. */
 export const CommentsSelect = ({
   label,
   placeholder,
@@ -35,6 +36,17 @@ export const CommentsSelect = ({
       placeholder={placeholder}
       value={current ?? ''}
       onChangeText={(comments) => onSetComments({ comments })}
+      style={styles.area}
     />
   </View>
 );
+
+const styles = StyleSheet.create({
+  area: {
+    height: 150,
+    paddingHorizontal: uiProperties.inputHorizontalIndent,
+    borderRadius: uiProperties.roundness.formItem,
+    backgroundColor: Palette.Gray240(),
+    textAlignVertical: 'top',
+  },
+});
