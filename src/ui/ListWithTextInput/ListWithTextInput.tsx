@@ -2,6 +2,7 @@ import { mdiMagnify } from '@mdi/js';
 import { memo, type ReactNode, useDeferredValue } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
+import { Button } from '../Button';
 import { FormFieldInvalidMessage } from '../FormField';
 import { Input } from '../Input';
 import { useRowKeys } from '../ListRow';
@@ -25,6 +26,8 @@ export type ListWithTextInputProps<Item extends object> = {
   itemColorOfPointKey?: string;
   loading?: boolean;
   errors?: readonly ({ message?: string } | null | undefined)[];
+  /** Tries again what the errors tell of. */
+  onRetry?: () => void;
   textInputLabel?: string;
   textInputPlaceholder?: string;
   emptyListText?: string;
@@ -62,6 +65,7 @@ export const ListWithTextInput = <Item extends object>({
   itemColorOfPointKey,
   loading = false,
   errors = [],
+  onRetry,
   textInputLabel,
   textInputPlaceholder = 'Начните вводить',
   emptyListText,
@@ -100,6 +104,11 @@ export const ListWithTextInput = <Item extends object>({
           </Text>
         </View>
       ))}
+      {messages.length > 0 && onRetry && (
+        <Button appearance="light" onPress={() => onRetry()} disabled={disabled} style={styles.retry}>
+          <Text>Повторить попытку</Text>
+        </Button>
+      )}
       <FormFieldInvalidMessage>{invalidMessage}</FormFieldInvalidMessage>
     </>
   );
@@ -176,5 +185,6 @@ const styles = StyleSheet.create({
   field: { paddingBottom: 15 },
   spinner: { marginRight: uiProperties.inputHorizontalIndent },
   error: { minHeight: 30, paddingBottom: 10, alignItems: 'center', justifyContent: 'center' },
+  retry: { alignSelf: 'center', marginVertical: 10 },
   emptyText: { paddingVertical: 15 },
 });

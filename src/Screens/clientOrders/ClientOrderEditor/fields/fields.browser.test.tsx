@@ -10,15 +10,13 @@ import ClientOrderEditor from '..';
 /** In Moscow, in maths, for a student. */
 const ORDER = 540_006;
 
-const open = async (initialField: string, { order = {}, sandbox = createSandbox() } = {}) => {
+type Opening = { order?: Partial<OrderParams>; sandbox?: ReturnType<typeof createSandbox> };
+
+const open = async (initialField: string, { order, sandbox = createSandbox() }: Opening = {}) => {
   const stored = sandbox.world.orders.find(({ id }) => id === ORDER);
-  if (stored) stored.params = { ...stored.params, ...(order satisfies Partial<OrderParams>) };
-  await openScreen(ClientOrderEditor, {
-    as: DARIA,
-    width: 390,
-    params: { orderId: String(ORDER), initialField },
-    sandbox,
-  });
+  Object.assign(stored?.params ?? {}, order);
+  const params = { orderId: String(ORDER), initialField };
+  await openScreen(ClientOrderEditor, { as: DARIA, width: 390, params, sandbox });
 };
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });

@@ -13,20 +13,6 @@ import { LessonPlaceSelect } from '../../../../widgets';
 import { AddressList, DistrictList, InstitutionList } from '../../../../widgets/SearchLists';
 import { field } from './field';
 
-type Load = { error: Error | null; retry: () => void };
-
-/** What went wrong, and a row that tries it again. */
-const failures = (...loads: readonly Load[]) => {
-  const failed = loads.filter(({ error }) => error);
-  return {
-    errors: failed.map(({ error }) => error),
-    buttonInListHeaderComponentText: failed.length ? 'Повторить попытку' : undefined,
-    onPressButtonInListHeaderComponent: () => {
-      for (const { retry } of failed) retry();
-    },
-  };
-};
-
 export const AreaField = field(({ state, order, handlers }) => {
   const texts = getAreasTexts({ areaId: order.areaId });
   return (
@@ -40,10 +26,11 @@ export const AreaField = field(({ state, order, handlers }) => {
       selectedItemId={order.areaId}
       onSetItem={({ item }) => handlers.handleSetArea({ area: item })}
       loading={state.loadingAreas || state.loadingCurrentArea}
-      {...failures(
-        { error: state.errorLoadingAreas, retry: handlers.handleLoadAreas },
-        { error: state.errorLoadingCurrentArea, retry: handlers.handleLoadCurrentArea },
-      )}
+      errors={[state.errorLoadingAreas, state.errorLoadingCurrentArea]}
+      onRetry={() => {
+        if (state.errorLoadingAreas) handlers.handleLoadAreas();
+        if (state.errorLoadingCurrentArea) handlers.handleLoadCurrentArea();
+      }}
       emptyListText={texts.status.notFound}
     />
   );
@@ -61,7 +48,8 @@ export const DistrictField = field(({ state, order, handlers }) => {
       selectedItemId={order.districtId}
       onSetItem={({ item }) => handlers.handleSetDistrict({ district: item })}
       loading={state.loadingDistricts}
-      {...failures({ error: state.errorLoadingDistricts, retry: handlers.handleLoadDistricts })}
+      errors={[state.errorLoadingDistricts]}
+      onRetry={handlers.handleLoadDistricts}
       emptyListText={texts.status.empty}
     />
   );
@@ -97,10 +85,8 @@ export const PupilAddressField = field(({ state, order, properties, handlers }) 
       address={properties.pupilAddress.value}
       onSetItem={({ item }) => handlers.handleSetPupilAddress({ pupilAddress: item })}
       loading={state.loadingAddresses}
-      {...failures({
-        error: state.errorLoadingAddresses,
-        retry: () => handlers.handleLoadAddresses({ atOnce: true }),
-      })}
+      errors={[state.errorLoadingAddresses]}
+      onRetry={() => handlers.handleLoadAddresses({ atOnce: true })}
       emptyListText={isSearchable && !state.addresses ? undefined : ADDRESSES_TEXTS.status.notFound}
     />
   );
@@ -115,9 +101,7 @@ export const EducationalInstitutionField = field(({ state, properties, handlers 
     institution={properties.educationalInstitution.value}
     onPick={(educationalInstitution) => handlers.handleSetEducationalInstitution({ educationalInstitution })}
     loading={state.loadingEducationalInstitutions}
-    {...failures({
-      error: state.errorLoadingEducationalInstitutions,
-      retry: () => handlers.handleLoadEducationalInstitutions({ atOnce: true }),
-    })}
+    errors={[state.errorLoadingEducationalInstitutions]}
+    onRetry={() => handlers.handleLoadEducationalInstitutions({ atOnce: true })}
   />
 ));
