@@ -8,6 +8,7 @@ import {
   getOrderEditorIsPrevField,
 } from '../../../features/clientOrders/clientOrderEditor';
 import { Box, Button, Text } from '../../../ui';
+import { COLUMN_WIDTH } from './columnWidth';
 
 /** The way back and on; at the last field the order is saved. */
 export const Navigation = () => {
@@ -38,7 +39,7 @@ export const Navigation = () => {
   };
 
   return (
-    <Box flexDirection="row" justifyContent="space-between" paddingHorizontal={15} paddingVertical={15}>
+    <Box flexDirection="row" justifyContent="space-between" padding={15} maxWidth={COLUMN_WIDTH}>
       {getOrderEditorIsPrevField(state) && (
         <Button appearance="light" disabled={isSaving} onPress={handleSetPrevField} style={{ width: '48%' }}>
           <Text>Назад</Text>

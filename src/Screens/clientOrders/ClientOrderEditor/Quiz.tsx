@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { ClientOrderEditorFields as Fields } from '../../../features/clientOrders/clientOrderEditor';
+import { COLUMN_WIDTH } from './columnWidth';
 import * as fields from './fields';
 import * as quizzes from './relatedQuizzes';
 
@@ -60,5 +61,5 @@ export const Quiz = () => {
 
 const styles = StyleSheet.create({
   quiz: { flex: 1 },
-  content: { padding: 15 },
+  content: { padding: 15, maxWidth: COLUMN_WIDTH },
 });
