@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import type { Page } from 'playwright';
+import type { Locator, Page } from 'playwright';
 import type { Entry, Step } from './entry';
 import { watch } from './look';
 import type { Stage } from './stage';
@@ -19,6 +19,13 @@ export const UNCAUGHT = 'Uncaught: ';
 
 const ROLES = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'option', 'menuitem'] as const;
 
+/** Whether a press reaches it: a row of cards goes on under its arrows and beyond the edge. */
+const canBePressed = (thing: Locator) =>
+  thing.click({ trial: true, timeout: 2000 }).then(
+    () => true,
+    () => false,
+  );
+
 /** What has just this name, before what merely contains it. Pages beside the one in sight are drawn too. */
 const thingToPress = async (page: Page, name: string) => {
   const withinReach = page.locator(':not([inert] *)');
@@ -26,10 +33,15 @@ const thingToPress = async (page: Page, name: string) => {
     ROLES.map((role) => page.getByRole(role, { name, exact }))
       .reduce((one, other) => one.or(other))
       .and(withinReach)
-      .filter({ visible: true })
-      .first();
-  await named(false).waitFor();
-  return named((await named(true).count()) > 0);
+      .filter({ visible: true });
+  await named(false).first().waitFor();
+  const things = named((await named(true).count()) > 0);
+  const count = Math.min(await things.count(), 4);
+  for (let index = 0; count > 1 && index < count; index++) {
+    const thing = things.nth(index);
+    if (await canBePressed(thing)) return thing;
+  }
+  return things.first();
 };
 
 const FIELDS = ['textbox', 'searchbox', 'combobox', 'spinbutton'] as const;
