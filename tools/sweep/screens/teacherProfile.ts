@@ -25,6 +25,16 @@ export default {
     at: '/teacher/edit',
     steps: [{ press: 'Редактировать: Математика' }, { press: 'Сохранить предмет' }],
   },
+  'EditTeacher, address': {
+    as: 6,
+    at: '/teacher/edit',
+    steps: [{ press: 'Добавить адрес' }, { press: 'Сохранить адрес' }, { press: 'Добавить' }],
+  },
+  'EditTeacher, certificate': {
+    as: 2,
+    at: '/teacher/edit',
+    steps: [{ press: 'Редактировать: Диплом 1 степени' }, { press: 'Сохранить' }],
+  },
   EditInformation: { as: 2, at: '/teacher/edit', steps: [{ press: 'Редактировать' }, { press: 'Сохранить' }] },
   VerificationSelect: { as: 2, at: '/teacher/verification', steps: [{ press: 'Верификация образования' }] },
   PersonVerification: { as: 6, at: '/teacher/verification/person' },

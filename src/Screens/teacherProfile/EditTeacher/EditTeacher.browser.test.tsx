@@ -56,3 +56,34 @@ it('tells of failed loads and uploads, and tries again when asked', async () => 
   await button('Повторить попытку').click();
   await expect.element(page.getByText('Отлично!')).toBeVisible();
 });
+
+it('takes a document with its description, which can be changed at once', async () => {
+  const { sandbox } = await openScreen(EditTeacher, { as: EGOR });
+  const description = page.getByRole('textbox', { name: 'Описание документа' });
+  await button('Добавить диплом').click();
+  await choosePhoto({ width: 1600, height: 1000 });
+  await button('Загрузить документ').click();
+  await expect.element(page.getByText('Необходимо указать описание документа')).toBeVisible();
+  await description.fill('Диплом физика');
+  await button('Загрузить документ').click();
+  await expect.element(page.getByText('Отлично!')).toBeVisible();
+  await button('Закрыть').last().click();
+
+  await button('Редактировать: Диплом физика').click();
+  await description.fill('Диплом химика');
+  await button('Сохранить').click();
+  await button('Редактировать: Диплом химика').click();
+  await button('Удалить').click();
+  await button('Удалить').last().click();
+  await expect.poll(() => page.getByText('Диплом химика').elements()).toEqual([]);
+
+  expect(sandbox.requests('/api/teacher/edit/certificate')).toMatchObject([
+    { body: { name: 'Диплом физика', rect: expect.stringContaining('"width":1600,"height":1000') } },
+  ]);
+  await expect
+    .poll(() => sandbox.requests('/api/teacher/edit'))
+    .toMatchObject([
+      { body: { certificates: [{ name: 'Диплом химика', imageUrl: expect.stringMatching(/.+/) }] } },
+      { body: { certificates: [] } },
+    ]);
+});

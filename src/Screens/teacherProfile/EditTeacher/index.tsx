@@ -4,7 +4,9 @@ import { useSelector } from '../../../app/store';
 import { selectTeacherEdit } from '../../../features/teacherProfile/teacherEdit';
 import { Spinner } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
+import { Addresses } from './Addresses';
 import { Area } from './Area';
+import { Certificates } from './Certificates';
 import { Educations } from './Educations';
 import { Information } from './Information';
 import { LessonDuration } from './LessonDuration';
@@ -60,8 +62,14 @@ const EditTeacher = () => {
       <Section title="Ваш регион">
         <Area />
       </Section>
+      <Section title="Ваши адреса">
+        <Addresses />
+      </Section>
       <Section title="Предметы и стоимость занятий">
         <Subjects />
+      </Section>
+      <Section title="Ваши дипломы, сертификаты">
+        <Certificates />
       </Section>
     </ScrollView>
   );

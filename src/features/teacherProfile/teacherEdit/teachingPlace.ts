@@ -1,7 +1,7 @@
 import type { AddressSuggestion, AreaData, EditableStationInRange } from '../../../api';
 import { AwayConditions } from '../../../enums';
 import type { EditedTeachingPlace } from './drafts';
-import type { EditorPart } from './editorPart';
+import type { Check, EditorPart } from './editorPart';
 import { getTeachingPlaceValidity, teachingPlaceValidity } from './rules';
 
 export const emptyPlace: EditedTeachingPlace = {
@@ -86,10 +86,13 @@ export const createTeachingPlaceEditControls = (editor: EditorPart<typeof editTe
       edit({ awayConditions, awayConditionsTime }, 'awayConditions', 'awayConditionsTime'),
 
     /** Closes the editor when all is well. */
-    checkValidity: ({ onValid }: { onValid: (place: EditedTeachingPlace) => void }) => {
+    checkValidity: ({ onValid, onInvalid }: Check<EditedTeachingPlace, PlaceValidity>) => {
       const { editedTeachingPlace } = editor.get();
       const validity = getTeachingPlaceValidity({ editedTeachingPlace });
-      if (validity.invalid) return editor.change({ validity });
+      if (validity.invalid) {
+        editor.change({ validity });
+        return onInvalid?.(validity);
+      }
       onValid(editedTeachingPlace);
       editor.reset();
     },
