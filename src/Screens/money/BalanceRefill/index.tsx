@@ -11,6 +11,9 @@ import { PaymentPage } from '../../../widgets/UnpaidLessons';
 import { Arriving } from './Arriving';
 import { PaymentWindow } from './PaymentWindow';
 
+/** Nobody can pay less than a kopeck. The small part makes up for how fractions are kept. */
+const toKopecks = (typed: number) => Math.floor(typed * 100 + 0.001) / 100;
+
 /** The teacher pays money into his balance. */
 const BalanceRefillWeb = () => {
   const { goBack } = useNavigation();
@@ -60,7 +63,7 @@ const BalanceRefillWeb = () => {
                 placeholder="укажите сумму"
                 leftIcon={mdiCurrencyRub}
                 value={amount || null}
-                onChange={setAmount}
+                onChange={(typed) => setAmount(toKopecks(typed))}
                 onSubmitEditing={refill}
                 autoFocus
               />

@@ -120,12 +120,13 @@ export const createYookassaControls = (remoteApi: RemotePaymentApi, setState: Se
   };
 
   const create = async (settings: PaymentSettings, means: Means, amount: number, isCurrent: () => boolean) => {
+    const hadPaidBefore = mayHavePaid;
     mayHavePaid = true;
     const payment = { ...means, idempotenceKey: uuid(), amount, description: '' };
     const reply = await createPayment(remoteApi, payment, isCurrent);
     if (!reply) return StatusUnknown;
     const { success, result: created } = reply.ok ? reply.json() : { success: false, result: null };
-    mayHavePaid = success && !!created;
+    mayHavePaid = hadPaidBefore || (success && !!created);
     if (!reply.ok) throw new Error('Платеж не создан', { cause: reply });
     if (!success || !created) return PaymentCreationError;
 
