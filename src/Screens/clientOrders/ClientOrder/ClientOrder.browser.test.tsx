@@ -33,6 +33,17 @@ it.each([
   await expect.poll(asked).toEqual(loads);
 });
 
+it('shows itself and its teachers anew once it has been edited', async () => {
+  const { sandbox } = await open('540001');
+  const asked = () =>
+    ['/api/client/order', '/api/search/teachers/forOrder/ids'].map((call) => sandbox.requests(call).length);
+  await expect.poll(asked).toEqual([1, 1]);
+  emit(ClientOrderEvents.EDIT_ORDER, 540006);
+  emit(ClientOrderEvents.EDIT_ORDER, 540001);
+  await expect.poll(asked).toEqual([2, 2]);
+  await expect.element(closed()).toBeVisible();
+});
+
 it.each([{ status: 500 }, { refuse: { errorMessage: 'Попробуйте позже' } }])(
   'offers another try after %j',
   async (failure) => {
