@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, inject, it } from 'vitest';
-import { entries } from '../tools/sweep/entry';
+import { entries } from '../tools/sweep/entries';
 import { visitPlainly } from '../tools/sweep/plain';
 import { openStage, type Stage } from '../tools/sweep/stage';
 

@@ -19,11 +19,4 @@ export type Entry = {
 /** One entry a screen; another one for the same screen says after a comma what is special: "MyOrders, empty". */
 export type Entries = { [name in `${Screens}` | `${Screens}, ${string}`]?: Entry };
 
-const files = import.meta.glob<{ default: Entries }>('./screens/*.ts', { eager: true });
-
 export type NamedEntry = Entry & { name: string; area: string };
-
-export const entries = Object.entries(files).flatMap(([file, { default: ofArea }]) => {
-  const area = file.replace(/.*\/|\.ts$/g, '');
-  return Object.entries(ofArea).flatMap(([name, entry]): NamedEntry[] => (entry ? [{ ...entry, name, area }] : []));
-});

@@ -1,7 +1,8 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism, loadavg } from 'node:os';
 import { APP, makePage } from '../bench/pages';
-import { entries, type NamedEntry } from './entry';
+import { entries } from './entries';
+import type { NamedEntry } from './entry';
 import { faults, tryFault } from './faults';
 import { visitPlainly } from './plain';
 import { createQueue } from './queue';
