@@ -92,6 +92,29 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(phone.complaints).toEqual([]);
   });
 
+  it('he refills his balance through the payment SDK', async () => {
+    const phone = start();
+    await phone.see('Ваши заявки');
+    phone.press('Меню');
+    await phone.see('Баланс и оплаты');
+    phone.press('Баланс и оплаты');
+    await phone.see('Пополнить баланс');
+    phone.press('Пополнить баланс');
+    await phone.see('Сумма платежа');
+    phone.type('700');
+    // It takes no press before it knows the sum.
+    await vi.waitFor(() => {
+      const asked = sandbox.requests('/api/payments/yookassa/settings');
+      if (!asked.length) phone.press('Продолжить');
+      expect(asked).toHaveLength(1);
+    });
+    await phone.see('Платеж успешно принят');
+    expect(sandbox.world.balanceOperations.at(-1)).toMatchObject({ amount: 700 });
+    phone.press('Назад');
+    await phone.lose('Платеж успешно принят');
+    expect(phone.complaints).toEqual([]);
+  });
+
   it('a pressed push starts the app at its order', async () => {
     const phone = start({ pressedPush: { action: 'MY_ORDER', actionParams: '{"orderId":532003}' } });
     await phone.see('Отправить отчет');

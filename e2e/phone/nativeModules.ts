@@ -98,6 +98,17 @@ const createOpeningPushes = ({ os, own, pressedPush }: Wiring) => {
   };
 };
 
+/** The payment SDK, with a person who pays with whatever is offered first, and confirms it. */
+const createYookassa = ({ own, sandbox }: Wiring) => ({
+  startTokenize: async ({ paymentMethodTypes }: { paymentMethodTypes: string[] }) =>
+    own({ result: 'OK', paymentToken: 'phone-token', paymentMethodType: paymentMethodTypes[0] }),
+  startConfirmation: async ({ confirmationUrl }: { confirmationUrl: string }) => {
+    await sandbox.fetch(new Request(`${confirmationUrl}&decision=pay`));
+    return own({ result: 'FINISHED' });
+  },
+  dismiss: async () => {},
+});
+
 /** What the app has to be told to start and to sign a person in. */
 export const createNativeModules = (wiring: Wiring): Record<string, Record<string, unknown>> => {
   const { own, complain } = wiring;
@@ -133,6 +144,7 @@ export const createNativeModules = (wiring: Wiring): Record<string, Record<strin
     },
     NotifeeApiModule: openingPushes.local,
     AlertManager: createAlerts(wiring),
+    Yookassa: createYookassa(wiring),
     ExpoCrypto: { randomUUID },
     ExpoSecureStore: createKeychain(wiring),
     ExponentFileSystem: { documentDirectory: FILES, cacheDirectory: FILES, bundleDirectory: FILES },
