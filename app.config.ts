@@ -28,8 +28,17 @@ const config: ExpoConfig = {
       backgroundColor: BRAND,
     },
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    // For development only, where the debug build has it anyway.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // For development only, where the debug build has it anyway.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Libraries ask for these on behalf of what the app doesn't use: messages at a set time, services that go on in
+      // the background, the mode without disturbance, the name of the wireless network.
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.FOREGROUND_SERVICE',
+      'android.permission.ACCESS_NOTIFICATION_POLICY',
+      'android.permission.ACCESS_WIFI_STATE',
+    ],
     // A copy restored to another phone would carry this one's device id.
     allowBackup: false,
     softwareKeyboardLayoutMode: 'resize',

@@ -110,6 +110,7 @@ export const useProfileStatus = (useStore: UseStore = useLocalStore) => {
   const controls = useControls(() => createProfileStatusControls(getState, setState, () => latest.current));
 
   useEvent(AppEvents.FOREGROUND_STATE, () => controls.checkProfileStatus(Platform.OS === 'web'));
+  useEvent(AppEvents.IDENTITY_AWAITING_CONFIRMATION, () => controls.checkProfileStatus());
   useEvent(AppEvents.PAYOUT_BANK_CARD_ADDED, () => controls.checkProfileStatus());
   useEvent(AppEvents.PROFILE_SETTINGS_CHANGED, () => controls.checkProfileStatus());
   useEvent(AppEvents.REPORT_HAS_BEEN_SENT, () => controls.checkProfileStatus());
