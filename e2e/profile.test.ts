@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { byId } from '../sandbox/find';
 import { BUSY_ORDER } from '../sandbox/world/clientOrders';
 import { startCabinet } from './setup/cabinet';
-import { DARIA, EGOR, signInAsBeginner, signInByCode } from './setup/signIn';
+import { DARIA, EGOR, profileStatusOn, signInAsBeginner, signInByCode } from './setup/signIn';
 
 const { open, sandbox } = startCabinet();
 
@@ -44,6 +44,10 @@ it('a beginner fills in his profile, and a client finds him', { timeout: 300_000
   await page.getByText('Отлично!').waitFor();
   await press('Закрыть');
 
+  await press('Редактировать');
+  await write('О репетиторе', 'Перевожу и преподаю.');
+  await press('Сохранить');
+
   await press(/^статус не указан|^Частный преподаватель|^Студент/);
   await choose(/^Статус/, 'Частный преподаватель');
   await press('Сохранить');
@@ -82,6 +86,13 @@ it('a beginner fills in his profile, and a client finds him', { timeout: 300_000
   await press('Закрыть');
 
   await page.getByText('Анкета заполнена корректно и будет опубликована после проверки').waitFor();
+  expect(await profileStatusOn(page).isVisible()).toBe(false);
+
+  await press('Назад');
+  await profileStatusOn(page).getByRole('button', { name: 'Закрыть' }).click();
+  await page.goto('/teacher/myinfo');
+  await profileStatusOn(page).getByRole('button', { name: 'Закрыть' }).click();
+  await page.getByText('Перевожу и преподаю.').waitFor();
   sandbox.approve(EGOR);
 
   const { params } = byId(sandbox.world.orders, BUSY_ORDER);

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import type { InnerScreen, Screens } from '../app/navigation';
+import { useEffect, useState } from 'react';
+import { type InnerScreen, type Screens, useIsFocused } from '../app/navigation';
 import { useSelector } from '../app/store';
 import { UserRole } from '../enums';
 import { ProfileStatusModalNEW } from './chrome/ProfileStatusModalNEW';
@@ -27,12 +27,16 @@ const Cabinet = createRoleMain(UserRole.TEACHER, teacherTabs);
 const TeacherMain = () => {
   const isCurrent = useSelector(({ session }) => session.state.currentRole !== UserRole.CLIENT);
   const { initialize, reset } = useSelector(({ profileStatus }) => profileStatus.controls);
-  // It lies on beneath the client's cabinet, where nobody asks for the teacher's profile.
+  const isFocused = useIsFocused();
+  const [wasSeen, setWasSeen] = useState(isFocused);
+  if (isFocused && !wasSeen) setWasSeen(true);
+  // It lies on beneath the client's cabinet, where nobody asks for the teacher's profile. And beneath an editor that was
+  // opened by its address: what is missing there is asked once he has left it.
   useEffect(() => {
-    if (!isCurrent) return;
+    if (!isCurrent || !wasSeen) return;
     initialize();
     return reset;
-  }, [isCurrent, initialize, reset]);
+  }, [isCurrent, wasSeen, initialize, reset]);
   return (
     <>
       <Cabinet />

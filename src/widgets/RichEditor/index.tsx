@@ -1,5 +1,5 @@
 import { mdiFormatListBulleted, mdiFormatListNumbered } from '@mdi/js';
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EnrichedTextInput, type EnrichedTextInputInstance } from 'react-native-enriched-html';
 import { Palette, uiProperties } from '../../app/theme';
@@ -43,8 +43,7 @@ type RichEditorProps = {
   'aria-label'?: string;
 };
 
-/** Text with lists. What else shaped an older text stays. Its library is heavy: only lazily loaded screens may have it. */
-export const RichEditor = ({ initialHtml = '', onChange, 'aria-label': label }: RichEditorProps) => {
+const EditorWithToolbar = ({ initialHtml = '', onChange, 'aria-label': label }: RichEditorProps) => {
   const editor = useRef<EnrichedTextInputInstance>(null);
   const [defaultValue] = useState(() => toTextHtml(initialHtml));
   const [active, setActive] = useState<List>();
@@ -67,6 +66,15 @@ export const RichEditor = ({ initialHtml = '', onChange, 'aria-label': label }: 
       </View>
     </View>
   );
+};
+
+/** Text with lists. What else shaped an older text stays. Its library is heavy: only lazily loaded screens may have it. */
+export const RichEditor = (props: RichEditorProps) => {
+  // On the page the library throws an editor away whose effects don't run within a millisecond of its first drawing, and
+  // then fails on it. What a layout effect asks for is drawn with its effects at once, however busy the page is.
+  const [isPlaced, setIsPlaced] = useState(false);
+  useLayoutEffect(() => setIsPlaced(true), []);
+  return isPlaced && <EditorWithToolbar {...props} />;
 };
 
 const listLook = { ul: { bulletSize: 6, bulletColor: Palette.SecondaryTextColor() } };
