@@ -37,7 +37,9 @@ test('a region given by its id shows once the list has come, with its second lin
   await render(<AreaSelect selected={4} onSelect={onSelect} />);
   await page.getByRole('button', { name: 'Регион, выберите регион' }).click();
   await panel.getByRole('button', { name: 'Казань' }).click();
-  await expect.element(page.getByRole('button', { name: /^Регион/ })).toHaveTextContent('Казаньи Республика Татарстан');
+  await expect
+    .element(page.getByRole('button', { name: /^Регион/ }))
+    .toHaveTextContent('Казань и Республика Татарстан');
 });
 
 test('an address without a house is refused, and its text stays to be completed', async () => {

@@ -2,10 +2,11 @@ import { parseRichText, type RichNode } from '../../ui/RichText/parse';
 
 const escapes: { [character in string]?: string } = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '\n': '<br>' };
 
-const write = (node: RichNode): string =>
-  typeof node === 'string'
-    ? node.replace(/[&<>\n]/g, (character) => escapes[character] ?? character)
-    : `<${node.name}>${node.children.map(write).join('')}</${node.name}>`;
+const write = (node: RichNode): string => {
+  if (typeof node === 'string') return node.replace(/[&<>\n]/g, (character) => escapes[character] ?? character);
+  const content = node.children.map(write).join('');
+  return node.name === 'a' ? content : `<${node.name}>${content}</${node.name}>`;
+};
 
-/** Of foreign HTML only the elements that shape a text, without their attributes. Blank lines stay. */
+/** Of foreign HTML only the elements that shape a text, without their attributes, and of links the text. Blank lines stay. */
 export const toTextHtml = (html: string) => parseRichText(html).map(write).join('');
