@@ -59,7 +59,13 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['./native/plugin', { rootComponent: identity.name, notificationColor: BRAND }],
-    ['./native/yookassa/plugin', scheme],
+    [
+      './native/yookassa/plugin',
+      {
+        scheme,
+        sources: { ios: env.PAYMENT_SDK_IOS, pods: env.PAYMENT_SDK_PODS, maven: env.PAYMENT_SDK_MAVEN },
+      },
+    ],
     [
       'expo-build-properties',
       // The push library's parts are linked as dynamic frameworks; newer systems start only apps made of scenes.

@@ -22,7 +22,7 @@ const generate = async () => {
     },
     android: { package: 'com.example.app' },
   };
-  const { _internal } = await compileModsAsync(withYookassa(app, identity.scheme), {
+  const { _internal } = await compileModsAsync(withYookassa(app, { scheme: identity.scheme, sources: {} }), {
     projectRoot: mkdtempSync(join(tmpdir(), 'app-')),
     platforms: ['ios', 'android'],
     introspect: true,

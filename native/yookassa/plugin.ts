@@ -13,43 +13,50 @@ import {
 
 /** What the payment provider's SDK asks of the app that it is built into. */
 
-const PROVIDER = 'https://git.yoomoney.ru/scm/sdk';
 const IOS_VERSION = '8.0.1';
 
-/** On Android a part of the SDK comes from the maker of some phones, and nothing else does. */
-const ANDROID_SOURCE = `
+/** Where the SDK is found. An app can't be compiled without them; the projects are made all the same. */
+type Sources = {
+  /** The git repositories of the iPhones' SDK, and of the specifications of its parts. */
+  ios?: string;
+  pods?: string;
+  /** The Maven repository of the part that comes from the maker of some Android phones. */
+  maven?: string;
+};
+
+const describeMaven = (url: string) => `
 allprojects {
   repositories {
     maven {
-      url 'https://developer.huawei.com/repo/'
+      url '${url}'
       content { includeGroupByRegex 'com\\.huawei\\..*' }
     }
   }
 }
 `;
 
-const withAndroidSource: ConfigPlugin = (config) =>
+const withAndroidSource: ConfigPlugin<Sources> = (config, { maven }) =>
   withProjectBuildGradle(config, (project) => {
-    project.modResults.contents += ANDROID_SOURCE;
+    if (maven) project.modResults.contents += describeMaven(maven);
     return project;
   });
 
-/** Named sources replace the usual one, which has to be named too. */
-const addPod = (podfile: string) => {
+const addPod = (podfile: string, { ios, pods }: Sources) => {
   const { contents } = CodeGenerator.mergeContents({
     tag: 'yookassa',
     src: podfile,
-    newSrc: `  pod 'YooKassaPayments', :git => '${PROVIDER}/yookassa-payments-swift.git', :tag => '${IOS_VERSION}'`,
+    newSrc: `  pod 'YooKassaPayments', :git => '${ios}', :tag => '${IOS_VERSION}'`,
     anchor: /use_expo_modules!/,
     offset: 1,
     comment: '#',
   });
-  return `source Pod::TrunkSource::TRUNK_REPO_URL\nsource '${PROVIDER}/cocoa-pod-specs.git'\n\n${contents}`;
+  // Named sources replace the usual one, which has to be named too.
+  return `source Pod::TrunkSource::TRUNK_REPO_URL\nsource '${pods}'\n\n${contents}`;
 };
 
-const withPod: ConfigPlugin = (config) =>
+const withPod: ConfigPlugin<Sources> = (config, sources) =>
   withPodfile(config, (project) => {
-    project.modResults.contents = addPod(project.modResults.contents);
+    if (sources.ios && sources.pods) project.modResults.contents = addPod(project.modResults.contents, sources);
     return project;
   });
 
@@ -135,9 +142,14 @@ const withIosSettings: ConfigPlugin<string> = (config, scheme) =>
     return project;
   });
 
-type Schemes = { ios: string; android: string };
+type Options = { scheme: { ios: string; android: string }; sources: Sources };
 
-const withYookassa: ConfigPlugin<Schemes> = (config, { ios, android }) =>
-  withNetworkRules(withAndroidScheme(withAndroidSource(withPod(withIosSettings(config, ios))), android));
+const withYookassa: ConfigPlugin<Options> = (config, { scheme, sources }) =>
+  withNetworkRules(
+    withAndroidScheme(
+      withAndroidSource(withPod(withIosSettings(config, scheme.ios), sources), sources),
+      scheme.android,
+    ),
+  );
 
 export default withYookassa;
