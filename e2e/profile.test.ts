@@ -16,8 +16,8 @@ const choosePicture = async (page: Page, buffer: Buffer) => {
 
 it('a beginner fills in his profile, and a client finds him', { timeout: 300_000 }, async () => {
   const page = await open();
-  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
-  const choose = async (field: string | RegExp, option: string) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const choose = async (field: string, option: string) => {
     await press(field);
     await page.getByRole('option', { name: option, exact: true }).click();
   };
@@ -48,8 +48,10 @@ it('a beginner fills in his profile, and a client finds him', { timeout: 300_000
   await write('О репетиторе', 'Перевожу и преподаю.');
   await press('Сохранить');
 
-  await press(/^статус не указан|^Частный преподаватель|^Студент/);
-  await choose(/^Статус/, 'Частный преподаватель');
+  await press('Частный преподаватель');
+  await choose('Статус, Частный преподаватель', 'Студент');
+  await choose('месяц', 'июнь');
+  await choose('год', String(new Date().getFullYear() + 1));
   await press('Сохранить');
 
   await press('Добавить образование');
