@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { createSandbox } from '../sandbox';
+import { BORIS, DARIA } from '../sandbox/phones';
 import { name } from '../src/app/identity.json';
 import type { Memory } from './phone/nativeModules';
 import { fits } from './phone/nativeTree';
@@ -115,9 +116,63 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(phone.complaints).toEqual([]);
   });
 
-  it('a pressed push starts the app at its order', async () => {
-    const phone = start({ pressedPush: { action: 'MY_ORDER', actionParams: '{"orderId":532003}' } });
-    await phone.see('Отправить отчет');
+  it.each([
+    ['ORDER', '{"orderId":510002}', 'Заявка № 510002'],
+    ['MY_ORDER', '{"orderId":532003}', 'Отправить отчет'],
+    ['REPORT', '{"orderId":532003}', /^Отчет/],
+  ])('a pressed push with %s starts the app at its screen', async (action, actionParams, content) => {
+    const phone = start({ pressedPush: { action, actionParams } });
+    await phone.see(content);
+    expect(phone.complaints).toEqual([]);
+  });
+
+  it.each([
+    [
+      'teacher',
+      BORIS,
+      [
+        ['Заявки', 'Новые заявки', /₽ за/],
+        ['Заявки', 'Запросы', /₽ за/],
+        ['Заявки', 'Ваши заявки', /^Статус заявки/],
+        ['Ученики', 'Активные', /^\+7/],
+        ['Ученики', 'Завершенные', /^\+7/],
+        ['Расписание', 'Расписание'],
+        ['Ваша анкета', 'Редактировать анкету'],
+        ['Баланс и оплаты', 'Баланс', 'Пополнить баланс'],
+        ['Баланс и оплаты', 'Оплаты', /^поступление/],
+        ['Видеопрезентация', 'Выбрать и загрузить видео'],
+        ['Настройки', 'Настройки уведомлений'],
+        ['Верификация', 'Верификация личности'],
+        ['База знаний', 'База знаний'],
+      ],
+    ],
+    [
+      'client',
+      DARIA,
+      [
+        ['Заявки', 'ЗАЯВКА ОПУБЛИКОВАНА'],
+        ['Репетиторы', 'Ваши репетиторы'],
+        ['Занятия', 'домашнее задание'],
+        ['Настройки', 'Номер телефона'],
+      ],
+    ],
+  ])('a %s opens every tab', async (_role, number, tabs) => {
+    const phone = await openSignIn(createMemory());
+    phone.type(number.slice(2));
+    phone.press('Получить код в SMS');
+    await phone.see(/^Код подтверждения/);
+    phone.type('1234');
+    await phone.see('Меню');
+    for (const way of tabs) {
+      const [tab = '', ...rest] = way;
+      const content = rest.pop() ?? '';
+      if (!phone.texts().includes(String(tab))) phone.press('Меню');
+      for (const name of [tab, ...rest]) {
+        await phone.see(name);
+        phone.press(name);
+      }
+      await phone.see(content);
+    }
     expect(phone.complaints).toEqual([]);
   });
 
