@@ -120,6 +120,11 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     ['ORDER', '{"orderId":510002}', 'Заявка № 510002'],
     ['MY_ORDER', '{"orderId":532003}', 'Отправить отчет'],
     ['REPORT', '{"orderId":532003}', /^Отчет/],
+    ['BALANCE', '{}', 'Пополнить баланс'],
+    ['INCOMING_PAYMENTS', '{}', 'Баланс и оплаты'],
+    ['TEACHER', '{}', 'Редактировать анкету'],
+    ['VERIFICATION', '{}', 'Верификация личности'],
+    ['PROFILE_SETTINGS', '{}', 'Настройки уведомлений'],
   ])('a pressed push with %s starts the app at its screen', async (action, actionParams, content) => {
     const phone = start({ pressedPush: { action, actionParams } });
     await phone.see(content);
