@@ -27,7 +27,8 @@ export default {
     steps: [
       { press: 'Казань и Республика Татарстан' },
       { press: 'Вперед' },
-      { press: 'онлайн' },
+      { press: 'на дому' },
+      { press: 'у учителя' },
       { press: 'Сохранить' },
     ],
     other: '/client/editorder/540001/Area',
