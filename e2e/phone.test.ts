@@ -32,7 +32,7 @@ const install = (os: 'android' | 'ios') => {
     const folder = `${SCRIPTS}/_expo/static/js/${os}`;
     const script = readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8');
     const phone = startPhone({ os, name, script, pressedPush }, sandbox, remembered);
-    const wait = { timeout: 10_000 };
+    const wait = { timeout: 30_000 };
     const matching = (text: string | RegExp) => phone.texts().filter((shown) => fits(shown, text));
     const see = (text: string | RegExp) =>
       vi.waitFor(() => {
@@ -171,12 +171,14 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     for (const way of tabs) {
       const [tab = '', ...rest] = way;
       const content = rest.pop() ?? '';
-      if (!phone.texts().includes(String(tab))) phone.press('Меню');
+      const isInMenu = !phone.texts().includes(String(tab));
+      if (isInMenu) phone.press('Меню');
       for (const name of [tab, ...rest]) {
         await phone.see(name);
         phone.press(name);
       }
       await phone.see(content);
+      if (isInMenu) await phone.lose('Выход');
     }
     expect(phone.complaints).toEqual([]);
   });

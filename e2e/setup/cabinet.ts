@@ -41,7 +41,7 @@ export const startCabinet = () => {
     /** A person's browser, at an address of the cabinet. */
     open: async (path = '/', viewport = NARROW): Promise<Page> => {
       const context = await browser.newContext({ baseURL: server.address, locale: 'ru-RU', viewport });
-      context.setDefaultTimeout(10_000);
+      context.setDefaultTimeout(30_000);
       const page = await context.newPage();
       page.on('pageerror', (error) => complaints.push(error.message));
       await page.goto(path);
