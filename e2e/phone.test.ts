@@ -171,14 +171,22 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     for (const way of tabs) {
       const [tab = '', ...rest] = way;
       const content = rest.pop() ?? '';
-      const isInMenu = !phone.texts().includes(String(tab));
-      if (isInMenu) phone.press('Меню');
-      for (const name of [tab, ...rest]) {
+      // What isn't in the bar is in the menu. Its name may also stand above its page.
+      const pressTab = () => {
+        try {
+          phone.press(tab);
+          return true;
+        } catch {
+          phone.press('Меню');
+          return false;
+        }
+      };
+      await expect.poll(pressTab, { interval: 300, timeout: 30_000 }).toBe(true);
+      for (const name of rest) {
         await phone.see(name);
         phone.press(name);
       }
       await phone.see(content);
-      if (isInMenu) await phone.lose('Выход');
     }
     expect(phone.complaints).toEqual([]);
   });

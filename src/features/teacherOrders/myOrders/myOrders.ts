@@ -22,17 +22,18 @@ type MyOrdersState = {
   loadingOrderError: boolean;
 };
 
-const oneOrder = { myOrder: undefined, loadingOrder: true, loadingOrderError: false };
-
-export const initialState: MyOrdersState = {
+const emptyList = {
   ids: undefined,
   position: 0,
   empty: false,
   loading: true,
   loadingError: false,
   myOrders: [],
-  ...oneOrder,
 };
+
+const oneOrder = { myOrder: undefined, loadingOrder: true, loadingOrderError: false };
+
+export const initialState: MyOrdersState = { ...emptyList, ...oneOrder };
 
 export const createMyOrdersControls = (getState: () => MyOrdersState, setState: SetState<MyOrdersState>) => {
   const list = createPagedList<MyOrderForTeacher>({
@@ -49,9 +50,10 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
   const orderWork = createLatest();
   const orderByNewest = onlyNewest();
 
+  // An order may be open by then: the list closes only once the order's page lies over it.
   const reset = () => {
     list.cancel();
-    setState(initialState);
+    setState(emptyList);
   };
 
   const loadMyOrderFull = async (id: number) => {
