@@ -30,7 +30,7 @@ const PAGE = 20;
 
 const oneRequest = { request: undefined, requestLoading: true };
 
-export const initialState: RequestsState = {
+const emptyList = {
   loading: false,
   loadingError: false,
   empty: false,
@@ -38,8 +38,9 @@ export const initialState: RequestsState = {
   filter: undefined,
   draftFilter: { status: 0 },
   teacherRequests: [],
-  ...oneRequest,
-};
+} satisfies Partial<RequestsState>;
+
+export const initialState: RequestsState = { ...emptyList, ...oneRequest };
 
 /** A cancelled request may have moved the others up on the server: the next page then begins with one that is there. */
 const addNew = (requests: TeacherRequest[], page: TeacherRequest[]) => {
@@ -77,9 +78,10 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
   const requestByNewest = onlyNewest();
   let openId: number | undefined;
 
+  // A request may be open by then: the list closes only once the request's page lies over it.
   const reset = () => {
     list.cancel();
-    setState(initialState);
+    setState(emptyList);
   };
 
   const loadRequest = async (id: number) => {
