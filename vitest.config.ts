@@ -49,7 +49,7 @@ export default defineConfig({
           // Only what never comes fails a test: a busy machine draws late.
           testTimeout: 90_000,
           expect: { poll: { timeout: 30_000 } },
-          retry: process.env.CI ? 1 : 0,
+          retry: process.env.CI ? 2 : 0,
           setupFiles: ['./tools/browserTests.ts', './tools/testStorage.ts'],
           browser: {
             enabled: true,

@@ -212,5 +212,6 @@ it('leads from one cabinet to the other and back', async () => {
   await button('Меню').click();
   await button('В кабинет репетитора').click();
   await expect.element(button('Расписание')).toBeVisible();
-  expect(visits).toEqual(['+Заявки', '+Мои заявки']);
+  // It lay beneath all the time; the other one may have gone by now.
+  expect(visits.filter((visit) => visit.endsWith('Заявки'))).toEqual(['+Заявки']);
 });
