@@ -43,8 +43,9 @@ export default {
   VideoPresentation: { as: 2, at: '/teacher/videopresentation' },
   KnowledgeBase: { as: 2, at: '/teacher/knowledgebase' },
   'Teacher, the state of the profile': {
-    as: 4,
+    // It opens by itself for who has just begun.
+    as: 6,
     at: '/teacher/knowledgebase',
-    steps: [{ press: 'Меню' }, { press: 'Состояние анкеты' }, { press: 'Карта для выплат' }],
+    steps: [{ press: 'Подтвердите личность' }],
   },
 } satisfies Entries;

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type Screens, useNavigation, useParams } from '../../../app/navigation';
+import { type Screens, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { selectPupilProfile } from '../../../features/lessonCourses/pupilProfile';
 import { Spinner, useMediaQuery } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
-import { ResultView } from '../../../widgets/ResultView';
+import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { Contacts } from './Contacts';
 import { Income } from './Income';
 import { Information } from './Information';
@@ -20,7 +20,6 @@ declare module '../../../app/navigation' {
 
 /** One pupil of the teacher: his lessons, notes, contacts and what he has paid. */
 const PupilProfile = () => {
-  const { goBack } = useNavigation();
   const { id } = useParams<Screens.Pupil>();
   // From a web address the id comes as text.
   const courseId = Number(id);
@@ -29,18 +28,7 @@ const PupilProfile = () => {
   useEffect(() => controls.initialize(courseId), [courseId, controls]);
 
   if (lessonCourseRequest) return <Spinner style={{ flex: 1 }} />;
-  if (isMissing) {
-    return (
-      <ResultView
-        type="error"
-        title="Упс!"
-        message="У вас нет такого ученика"
-        buttonTitle="Назад"
-        onButtonPress={goBack}
-        containerStyle={{ paddingHorizontal: 25 }}
-      />
-    );
-  }
+  if (isMissing) return <NoSuchRecord message="У вас нет такого ученика" />;
   if (!isLoaded) {
     const retry = () => controls.retry(courseId);
     return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке профиля ученика" onRetry={retry} />;

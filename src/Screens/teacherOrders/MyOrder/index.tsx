@@ -4,8 +4,8 @@ import { useSelector } from '../../../app/store';
 import { selectMyOrderFull } from '../../../features/teacherOrders/myOrders';
 import { Spinner } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
+import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { OrderFullInfo, OrderLayout, OrderSubjectName } from '../../../widgets/OrderForTeacher';
-import { ResultView } from '../../../widgets/ResultView';
 import { MyOrderPriceButtonsContact } from './MyOrderPriceButtonsContact';
 
 declare module '../../../app/navigation' {
@@ -16,7 +16,7 @@ declare module '../../../app/navigation' {
 
 /** One order that the teacher has received. */
 const MyOrder = () => {
-  const { setOptions, goBack } = useNavigation();
+  const { setOptions } = useNavigation();
   const { id } = useParams<Screens.MyOrder>();
   // From a web address the id comes as text.
   const orderId = Number(id);
@@ -29,18 +29,7 @@ const MyOrder = () => {
     const retry = () => controls.reloadMyOrderFull(orderId);
     return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке заявки" onRetry={retry} />;
   }
-  if (!myOrder) {
-    return (
-      <ResultView
-        type="error"
-        title="Упс!"
-        message={`У вас нет заявки с номером ${id}`}
-        buttonTitle="Назад"
-        onButtonPress={goBack}
-        containerStyle={{ paddingHorizontal: 25 }}
-      />
-    );
-  }
+  if (!myOrder) return <NoSuchRecord message={`У вас нет заявки с номером ${id}`} />;
   return (
     <OrderLayout
       SubjectName={<OrderSubjectName order={myOrder} />}

@@ -4,8 +4,8 @@ import { type Screens, useNavigation, useParams } from '../../../app/navigation'
 import { useSelector } from '../../../app/store';
 import { selectFullOrder } from '../../../features/teacherOrders/newOrders';
 import { Spinner } from '../../../ui';
+import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { OrderFullInfo, OrderLayout, OrderSubjectName } from '../../../widgets/OrderForTeacher';
-import { ResultView } from '../../../widgets/ResultView';
 import { NewOrderFooter } from './NewOrderFooter';
 import { NewOrderPriceRelatedInfo } from './NewOrderPriceRelatedInfo';
 import { SubmissionError } from './SubmissionError';
@@ -34,18 +34,7 @@ const NewOrder = () => {
   if (requestOrder) return <Spinner style={{ flex: 1 }} />;
   if (errorMessage) return <SubmissionError />;
   if (requestDidSent) return <SuccessfulSubmission />;
-  if (!order) {
-    return (
-      <ResultView
-        type="error"
-        title="Упс!"
-        message={`Нет заявки с номером ${id}`}
-        buttonTitle="Назад"
-        onButtonPress={goBack}
-        containerStyle={{ paddingHorizontal: 25 }}
-      />
-    );
-  }
+  if (!order) return <NoSuchRecord message={`Нет заявки с номером ${id}`} />;
   return (
     <OrderLayout
       SubjectName={<OrderSubjectName order={order} />}

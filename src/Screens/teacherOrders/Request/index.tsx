@@ -4,8 +4,8 @@ import { useSelector } from '../../../app/store';
 import { selectTeacherRequest } from '../../../features/teacherOrders/requests';
 import { showAlert } from '../../../services';
 import { Spinner } from '../../../ui';
+import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { OrderFullInfo, OrderLayout, OrderSubjectName } from '../../../widgets/OrderForTeacher';
-import { ResultView } from '../../../widgets/ResultView';
 import { OrderPriceInfoAndRequestStatus } from './OrderPriceInfoAndRequestStatus';
 
 declare module '../../../app/navigation' {
@@ -39,18 +39,7 @@ const Request = () => {
     });
 
   if (requestLoading) return <Spinner style={{ flex: 1 }} />;
-  if (!request) {
-    return (
-      <ResultView
-        type="error"
-        title="Упс!"
-        message={`Нет запроса с номером ${id}`}
-        buttonTitle="Назад"
-        onButtonPress={goBack}
-        containerStyle={{ paddingHorizontal: 25 }}
-      />
-    );
-  }
+  if (!request) return <NoSuchRecord message={`Нет запроса с номером ${id}`} />;
   return (
     <OrderLayout
       SubjectName={<OrderSubjectName order={request.order} />}

@@ -6,7 +6,7 @@ import { mediaQueries } from '../../../app/theme';
 import { cleanHtml, replaceBracketsInHTMLString } from '../../../app/utils';
 import { selectControls, selectTeacherInformation } from '../../../features/teacherProfile/teacherEdit';
 import { Button, Text, useMediaQuery } from '../../../ui';
-import { ResultView } from '../../../widgets/ResultView';
+import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { RichEditor } from '../../../widgets/RichEditor';
 
 /** The teacher's text about himself, for the profile that lies beneath. */
@@ -17,18 +17,7 @@ const EditInformation = () => {
   const { information, isLoaded } = useSelector(selectTeacherInformation);
   const [html, setHtml] = useState(information);
 
-  if (!isLoaded) {
-    return (
-      <ResultView
-        type="error"
-        title="Упс!"
-        message="Анкета не загружена. Откройте её снова."
-        buttonTitle="Назад"
-        onButtonPress={goBack}
-        containerStyle={{ paddingHorizontal: 25 }}
-      />
-    );
-  }
+  if (!isLoaded) return <NoSuchRecord message="Анкета не загружена. Откройте её снова." />;
 
   const save = () => {
     controls.saveTeacherInformation(

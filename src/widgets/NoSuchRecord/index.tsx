@@ -1,0 +1,17 @@
+import { useNavigation } from '../../app/navigation';
+import { ResultView } from '../ResultView';
+
+/** In place of a record that isn't there: says so, and leads back. */
+export const NoSuchRecord = ({ message }: { message: string }) => {
+  const { goBack } = useNavigation();
+  return (
+    <ResultView
+      type="error"
+      title="Упс!"
+      message={message}
+      buttonTitle="Назад"
+      onButtonPress={goBack}
+      containerStyle={{ paddingHorizontal: 25 }}
+    />
+  );
+};
