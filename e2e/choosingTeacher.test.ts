@@ -4,12 +4,11 @@ import { byId } from '../sandbox/find';
 import { VERA } from '../sandbox/phones';
 import { BUSY_ORDER } from '../sandbox/world/clientOrders';
 import { toMoment } from '../sandbox/world/sample';
-import { startCabinet, WIDE } from './setup/cabinet';
+import { sandbox, startCabinet, WIDE } from './setup/cabinet';
 import { ordersOn } from './setup/orders';
 import { DARIA, signInByCode } from './setup/signIn';
 
-const { open, sandbox } = startCabinet();
-const { world } = sandbox;
+const { open } = startCabinet();
 
 const NAME = 'Вера Викторовна';
 
@@ -24,6 +23,7 @@ const buttonOf = (page: Page, teacher: string, name: string) => {
 };
 
 it('a client and a teacher find each other', { timeout: 300_000 }, async () => {
+  const { world } = sandbox;
   // Both stand first in every list.
   const wanted = Object.assign(byId(world.orders, BUSY_ORDER), { date: toMoment(world.clock.now()) });
   const other = { ...structuredClone(wanted), id: 540_100 };
@@ -131,7 +131,11 @@ it('a client and a teacher find each other', { timeout: 300_000 }, async () => {
   const searches = () => sandbox.requests('/api/client/searchLessons').length;
   for (const way of [-3000, 12_000]) {
     const before = searches();
-    await client.mouse.wheel(0, way);
-    await expect.poll(searches, { timeout: 10_000 }).toBeGreaterThan(before);
+    const turnAndCount = async () => {
+      await client.mouse.wheel(0, way);
+      return searches();
+    };
+    // What comes in above while the wheel turns can stop it.
+    await expect.poll(turnAndCount, { timeout: 10_000, interval: 500 }).toBeGreaterThan(before);
   }
 });

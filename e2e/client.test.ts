@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { handOverToken } from '../tools/builtPage';
-import { startCabinet, WIDE } from './setup/cabinet';
+import { sandbox, startCabinet, WIDE } from './setup/cabinet';
 import { ordersOn, scrollThroughOrders } from './setup/orders';
 import { askForCode, BORIS, DARIA, enterCode, signInByCode, ZHANNA } from './setup/signIn';
 
-const { open, sandbox } = startCabinet();
+const { open } = startCabinet();
 
 it('signs in by a password, through a lost connection', async () => {
   const page = await open();

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { answerQuestions } from '../tools/answerQuestions';
-import { startCabinet } from './setup/cabinet';
+import { sandbox, startCabinet } from './setup/cabinet';
 import { ordersOn } from './setup/orders';
 import { BORIS, enterCode, signInByCode } from './setup/signIn';
 
-const { open, sandbox } = startCabinet();
+const { open } = startCabinet();
 
 it("makes a guest's answers an order that teachers see", { timeout: 180_000 }, async () => {
   const page = await open('/createorder/quiz');

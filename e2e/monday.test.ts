@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { dayjs } from '../src/app/dates';
-import { NARROW, startCabinet, WIDE } from './setup/cabinet';
+import { NARROW, sandbox, startCabinet, WIDE } from './setup/cabinet';
 import { BORIS, OLGA, signInByCode } from './setup/signIn';
 
-const { open, sandbox } = startCabinet();
+const { open } = startCabinet();
 
 it("goes through a teacher's Monday", { timeout: 180_000 }, async () => {
   sandbox.world.lessons = [];

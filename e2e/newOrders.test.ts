@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import { byId } from '../sandbox/find';
 import { LessonPlace } from '../src/enums';
-import { startCabinet } from './setup/cabinet';
+import { sandbox, startCabinet } from './setup/cabinet';
 import { numbersOn, ordersOn } from './setup/orders';
 import { BORIS, signInByCode } from './setup/signIn';
 
-const { open, sandbox } = startCabinet();
+const { open } = startCabinet();
 
 it('finds an order, asks for one, takes another and reports on it', { timeout: 180_000 }, async () => {
   const page = await open();

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { startCabinet, WIDE } from './setup/cabinet';
+import { sandbox, startCabinet, WIDE } from './setup/cabinet';
 import { BORIS, signInByCode } from './setup/signIn';
 
-const { open, sandbox } = startCabinet();
+const { open } = startCabinet();
 
 const PUPIL = 200;
 

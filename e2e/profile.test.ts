@@ -2,10 +2,10 @@ import type { Page } from 'playwright';
 import { expect, it } from 'vitest';
 import { byId } from '../sandbox/find';
 import { BUSY_ORDER } from '../sandbox/world/clientOrders';
-import { startCabinet } from './setup/cabinet';
+import { sandbox, startCabinet } from './setup/cabinet';
 import { DARIA, EGOR, profileStatusOn, signInAsBeginner, signInByCode } from './setup/signIn';
 
-const { open, sandbox } = startCabinet();
+const { open } = startCabinet();
 
 const choosePicture = async (page: Page, buffer: Buffer) => {
   await page.getByRole('button', { name: 'Выбрать фотографию' }).click();

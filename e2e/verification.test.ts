@@ -2,10 +2,10 @@ import type { FileChooser, Page } from 'playwright';
 import { expect, it } from 'vitest';
 import { byId } from '../sandbox/find';
 import { longVideo } from '../sandbox/site/longVideo';
-import { startCabinet } from './setup/cabinet';
+import { sandbox, startCabinet } from './setup/cabinet';
 import { askForCode, EGOR, enterCode, profileStatusOn } from './setup/signIn';
 
-const { open, sandbox } = startCabinet();
+const { open } = startCabinet();
 
 type Files = Parameters<FileChooser['setFiles']>[0];
 

@@ -1,6 +1,6 @@
 import type { Browser, BrowserContext, Page } from 'playwright';
-import { afterAll, afterEach, beforeAll, expect, inject } from 'vitest';
-import { createSandbox } from '../../sandbox';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, inject } from 'vitest';
+import { createSandbox, type Sandbox } from '../../sandbox';
 import { openBrowser, serveBuiltPage } from '../../tools/builtPage';
 
 export const NARROW = { width: 390, height: 800 };
@@ -11,9 +11,11 @@ const describePages = async (context: BrowserContext) => {
   for (const page of context.pages()) console.error(page.url(), await page.locator('body').ariaSnapshot());
 };
 
-/** The built page with a world of its own behind it, for the tests of one file. */
+/** The server behind the page: a new one for each test, and for each time that it is tried. */
+export let sandbox: Sandbox;
+
+/** The built page, for the tests of one file. */
 export const startCabinet = () => {
-  const sandbox = createSandbox();
   let server: Awaited<ReturnType<typeof serveBuiltPage>>;
   let browser: Browser;
   const complaints: string[] = [];
@@ -21,6 +23,10 @@ export const startCabinet = () => {
   beforeAll(async () => {
     server = await serveBuiltPage(inject('builtPage'), () => sandbox);
     browser = await openBrowser();
+  });
+
+  beforeEach(() => {
+    sandbox = createSandbox();
   });
 
   afterEach(async ({ task }) => {
@@ -37,7 +43,6 @@ export const startCabinet = () => {
   });
 
   return {
-    sandbox,
     /** A person's browser, at an address of the cabinet. */
     open: async (path = '/', viewport = NARROW): Promise<Page> => {
       const context = await browser.newContext({ baseURL: server.address, locale: 'ru-RU', viewport });
