@@ -29,4 +29,6 @@ it('a client changes his order by its address, and teachers read it at once', as
   await client.getByRole('tab', { name: 'Репетиторы', selected: true }).waitFor();
   await client.goBack();
   await expect.poll(() => comments.inputValue()).toBe('Нужен терпеливый репетитор');
+  await client.goForward();
+  await client.getByRole('tab', { name: 'Репетиторы', selected: true }).waitFor();
 });

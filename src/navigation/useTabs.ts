@@ -6,6 +6,7 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import type { NavigatorProps } from './createNavigator';
 import { PlaceKeepingTabRouter } from './tabRouter';
 
@@ -18,6 +19,13 @@ export const useTabs = <Options extends object>(props: NavigatorProps<Options>) 
     Options,
     Record<never, never>
   >(PlaceKeepingTabRouter, props);
+
+  // Where these tabs open later than the screen that holds them, as when the browser leads back to it, its address has
+  // been noted without the open tab.
+  const noteAddress = useEffectEvent(() =>
+    navigation.dispatch({ ...CommonActions.reset({ ...state }), target: state.key }),
+  );
+  useEffect(() => noteAddress(), []);
 
   const tabs = state.routes.map((route, index) => ({
     key: route.key,

@@ -1,6 +1,7 @@
-import { type ComponentType, Suspense } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ComponentType, Suspense, use } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Screens } from '../../app/navigation';
+import type { InnerScreen, Screens } from '../../app/navigation';
 import { mediaQueries, Palette } from '../../app/theme';
 import { Spinner, type StyleSets, Text, Touchable, useMediaQuery } from '../../ui';
 import { createNavigator, type NavigatorProps } from '../createNavigator';
@@ -75,17 +76,22 @@ type TopTabRoute = { name: Screens; component: ComponentType; options?: TopTabOp
 /** A screen with sections: a row of tab buttons above the open one. Those named as disabled can't be opened. */
 export const createTopTabs = (routes: readonly TopTabRoute[]) => {
   const Tabs = createNavigator(TopTabNavigator);
-  return ({ disabled = [] }: { disabled?: readonly Screens[] }) => (
-    <Tabs.Navigator>
-      {routes.map(({ options, ...route }) => (
-        <Tabs.Screen
-          key={route.name}
-          {...route}
-          options={{ tabHeaderButtonDisabled: disabled.includes(route.name), ...options }}
-        />
-      ))}
-    </Tabs.Navigator>
-  );
+  return ({ disabled = [] }: { disabled?: readonly Screens[] }) => {
+    // The router gives a screen its wanted tab once. When the browser leads back to a page that has just closed, the tab
+    // that was open can be lost with the closed one.
+    const wanted = use(NavigationRouteContext)?.params as InnerScreen<Screens> | undefined;
+    return (
+      <Tabs.Navigator initialRouteName={wanted?.screen}>
+        {routes.map(({ options, ...route }) => (
+          <Tabs.Screen
+            key={route.name}
+            {...route}
+            options={{ tabHeaderButtonDisabled: disabled.includes(route.name), ...options }}
+          />
+        ))}
+      </Tabs.Navigator>
+    );
+  };
 };
 
 const buttonSizes: StyleSets<ViewStyle> = {
