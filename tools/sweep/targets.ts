@@ -14,8 +14,8 @@ const FRAME = [
   'GET /api/teacher/profile/status',
 ];
 
-/** A teacher's video that can't be had gives way to his photo, without a word. */
-const isVideo = (call: string) => call.startsWith('GET /sandbox/videos/');
+/** Without a word, a teacher's video that can't be had gives way to his photo, and a picture to an empty place. */
+const isPicture = (call: string) => /^GET \/sandbox\/(videos|files)\//.test(call);
 
 /**
  * The calls that are the screen's own. `nowhere` is a page that doesn't exist: what is asked for there too belongs to
@@ -24,7 +24,7 @@ const isVideo = (call: string) => call.startsWith('GET /sandbox/videos/');
 export const targetsOf = ({ moments }: PlainVisit, nowhere: PlainVisit, { withFrame }: Entry): Target[] => {
   const beneath = new Set(nowhere.moments.flatMap(({ calls }) => calls.map(({ name, query }) => name + query)));
   const [opening, ...steps] = moments.map(({ calls }) =>
-    calls.filter(({ name }) => !isVideo(name) && (withFrame || !FRAME.includes(name))),
+    calls.filter(({ name }) => !isPicture(name) && (withFrame || !FRAME.includes(name))),
   );
   const own = opening?.filter(({ name, query }) => !beneath.has(name + query));
   const first = new Map<string, number>();

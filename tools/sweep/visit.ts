@@ -55,6 +55,10 @@ const type = async (page: Page, name: string, text: string) => {
 };
 
 const CLOSE = /^(ок|ok|закрыть)$/i;
+const DIALOG = 'dialog, [role=dialog]';
+
+/** A second press on these is another answer, not the same deed again. */
+const ANSWERS = 'input[type=checkbox], input[type=radio], [role=checkbox], [role=radio], [role=switch]';
 
 type Press = { x: number; y: number };
 
@@ -85,16 +89,24 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
       if ('into' in step) return type(page, step.into, step.type);
       const thing = await thingToPress(page, step.press);
       const box = await thing.boundingBox();
-      if (box) lastPress = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+      const isAnswer = await thing.evaluate((element, answers) => element.matches(answers), ANSWERS);
+      lastPress = box && !isAnswer ? { x: box.x + box.width / 2, y: box.y + box.height / 2 } : undefined;
+      for (const dialog of await page.locator(DIALOG).all()) {
+        await dialog.evaluate((element) => element.setAttribute('data-known', ''));
+      }
       await thing.click();
     },
     /** At the same place, whatever is there now: people who see nothing happen do so. */
     pressAgain: async () => {
       if (lastPress) await page.mouse.click(lastPress.x, lastPress.y);
     },
-    /** Alerts and toasts. */
+    /** Alerts and toasts, but not the dialog in which something was pressed. */
     closeNotices: async () => {
-      const close = page.locator('dialog, [role=dialog], [aria-live]').getByRole('button', { name: CLOSE });
+      const close = page
+        .locator(DIALOG)
+        .and(page.locator(':not([data-known])'))
+        .or(page.locator('[aria-live]'))
+        .getByRole('button', { name: CLOSE });
       while (await close.count()) {
         await close.last().click();
         await page.waitForTimeout(400);
