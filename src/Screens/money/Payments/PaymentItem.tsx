@@ -15,14 +15,16 @@ type PaymentItemProps = {
 /** A pupil's payment. A press shows the lessons that it was for, and whether he was sent a receipt. */
 export const PaymentItem = memo(({ payment, onToggleReceiptStatus }: PaymentItemProps) => {
   const [isExpanded, setIsExpanded] = useState(false);
-  const [isChanging, setIsChanging] = useState(false);
+  /** What was pressed, until the server has it. */
+  const [wantedReceipt, setWantedReceipt] = useState<boolean>();
+  const isChanging = wantedReceipt !== undefined;
   const { id, receiptSent } = payment;
   const { pupil, amount, date, lessons } = getPaymentTexts(payment, isExpanded);
   const toggleReceipt = async () => {
     if (isChanging) return;
-    setIsChanging(true);
+    setWantedReceipt(!receiptSent);
     await onToggleReceiptStatus({ operationId: id });
-    setIsChanging(false);
+    setWantedReceipt(undefined);
   };
   return (
     <CardAppearanceAnimation style={styles.item}>
@@ -59,7 +61,7 @@ export const PaymentItem = memo(({ payment, onToggleReceiptStatus }: PaymentItem
         {isExpanded && (
           // Beside what is pressed, not in it: one thing to press holds no other.
           <Checkbox
-            checked={receiptSent}
+            checked={wantedReceipt ?? receiptSent}
             onPress={toggleReceipt}
             style={[styles.checkbox, isChanging && styles.changing]}
           >

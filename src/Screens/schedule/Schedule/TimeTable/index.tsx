@@ -28,7 +28,7 @@ export const TimeTable = memo(({ pageDate, cellHeight }: TimeTableProps) => {
     <View style={{ flex: 1 }}>
       <TimeTableHeader page={page} />
       <TimeTableDays page={page} onPressDay={switchTableMode} />
-      <TimeTableScrollView overScrollMode="never" bounces={false}>
+      <TimeTableScrollView isInSight={isInSight} overScrollMode="never" bounces={false}>
         <TimeTableBody page={page} cellHeight={cellHeight} />
         <TimeTableLessonsAndOneTimeThings page={page} cellHeight={cellHeight} isInSight={isInSight} />
         <TimeTableHours cellHeight={cellHeight} />
