@@ -11,7 +11,7 @@ import type {
   SubjectShortGroupData,
 } from './records';
 import { type CacheParams, type RequestSettings, requestNew } from './request';
-import { converted, parsedOrThrow, withStatus } from './wrapper';
+import { converted, listOrThrow, parsedOrThrow, withStatus } from './wrapper';
 
 /* Subjects */
 
@@ -22,19 +22,19 @@ type OfSubjectAndPupil = OfSubject & { categoryId?: number | null };
 export const getSubjectsFull = (cacheParams?: CacheParams) =>
   requestNew<SubjectData[]>({ url: '/api/subjects/full', requestSettings: { cacheParams } });
 
-export const getSubjectsFullMW = parsedOrThrow(getSubjectsFull, 'Произошла ошибка при запросе предметов');
+export const getSubjectsFullMW = listOrThrow(getSubjectsFull, 'Произошла ошибка при запросе предметов');
 
 export const getSubjectsGroupsFull = (cacheParams?: CacheParams) =>
   requestNew<SubjectGroupData[]>({ url: '/api/subjects/full/groups', requestSettings: { cacheParams } });
 
-export const getSubjectsGroupsFullMW = parsedOrThrow(
+export const getSubjectsGroupsFullMW = listOrThrow(
   getSubjectsGroupsFull,
   'При запросе групп предметов (full) произошла ошибка',
 );
 
 export const getSubjectsGroupsShort = () => requestNew<SubjectShortGroupData[]>({ url: '/api/subjects/short/groups' });
 
-export const getSubjectsGroupsShortMW = parsedOrThrow(
+export const getSubjectsGroupsShortMW = listOrThrow(
   getSubjectsGroupsShort,
   'При запросе групп предметов (short) произошла ошибка',
 );
@@ -49,7 +49,7 @@ export const getSearchSubjects = (
     requestSettings,
   });
 
-export const getSearchSubjectsMiddleware = parsedOrThrow(
+export const getSearchSubjectsMiddleware = listOrThrow(
   getSearchSubjects,
   withStatus('Произошла ошибка при загрузке поиска предметов.'),
 );
@@ -61,7 +61,7 @@ export const getSubjectAdditions = ({ subjectId, categoryId }: OfSubjectAndPupil
     requestSettings,
   });
 
-export const getSubjectAdditionsMiddleware = parsedOrThrow(
+export const getSubjectAdditionsMiddleware = listOrThrow(
   getSubjectAdditions,
   withStatus('Произошла ошибка загрузки дополнений предметов.'),
 );
@@ -69,10 +69,7 @@ export const getSubjectAdditionsMiddleware = parsedOrThrow(
 export const getAdditions = ({ subjectId }: OfSubject, requestSettings?: RequestSettings) =>
   requestNew<NamedItem[]>({ url: '/api/subjects/additions/short', queryParams: { subjectId }, requestSettings });
 
-export const getAdditionsMW = parsedOrThrow(
-  getAdditions,
-  withStatus('Произошла ошибка загрузки дополнений предметов.'),
-);
+export const getAdditionsMW = listOrThrow(getAdditions, withStatus('Произошла ошибка загрузки дополнений предметов.'));
 
 export const getSubjectDivisions = ({ subjectId, categoryId }: OfSubjectAndPupil, requestSettings?: RequestSettings) =>
   requestNew<NamedItem[]>({
@@ -81,27 +78,24 @@ export const getSubjectDivisions = ({ subjectId, categoryId }: OfSubjectAndPupil
     requestSettings,
   });
 
-export const getSubjectDivisionsMW = parsedOrThrow(getSubjectDivisions, 'Произошла ошибка загрузки разделов предметов');
+export const getSubjectDivisionsMW = listOrThrow(getSubjectDivisions, 'Произошла ошибка загрузки разделов предметов');
 
 export const getDivisions = ({ subjectId }: OfSubject, requestSettings?: RequestSettings) =>
   requestNew<NamedItem[]>({ url: '/api/subjects/divisions/short', queryParams: { subjectId }, requestSettings });
 
-export const getDivisionsMW = parsedOrThrow(getDivisions, withStatus('Произошла ошибка загрузки разделов предметов.'));
+export const getDivisionsMW = listOrThrow(getDivisions, withStatus('Произошла ошибка загрузки разделов предметов.'));
 
 /* Pupils */
 
 export const getPupilCategories = (cacheParams?: CacheParams) =>
   requestNew<NamedItem[]>({ url: '/api/pupilCategories', requestSettings: { cacheParams } });
 
-export const getPupilCategoriesMW = parsedOrThrow(
-  getPupilCategories,
-  'Произошла ошибка при запросе категорий учеников',
-);
+export const getPupilCategoriesMW = listOrThrow(getPupilCategories, 'Произошла ошибка при запросе категорий учеников');
 
 export const getKnowledgeLevels = (cacheParams?: CacheParams) =>
   requestNew<NamedItem[]>({ url: '/api/knowledgeLevels', requestSettings: { cacheParams } });
 
-export const getKnowledgeLevelsMW = parsedOrThrow(getKnowledgeLevels, 'Произошла ошибка при запросе уровня знаний');
+export const getKnowledgeLevelsMW = listOrThrow(getKnowledgeLevels, 'Произошла ошибка при запросе уровня знаний');
 
 /* Regions, districts and addresses */
 
@@ -110,7 +104,7 @@ type OfArea = { areaId: number | null };
 export const getAreas = (requestSettings?: RequestSettings) =>
   requestNew<AreaData[]>({ url: '/api/areas', requestSettings });
 
-export const getAreasMW = parsedOrThrow(getAreas, withStatus('Произошла ошибка при загрузке данных регионов.'));
+export const getAreasMW = listOrThrow(getAreas, withStatus('Произошла ошибка при загрузке данных регионов.'));
 
 export const getAreaByGeolocationCoords = (
   { lat, lon }: { lat: number; lon: number },
@@ -141,12 +135,12 @@ export const getCurrentAreaMiddleware = async () => {
 export const getDistricts = ({ areaId }: OfArea, requestSettings?: RequestSettings) =>
   requestNew<DistrictData[]>({ url: '/api/districts', queryParams: { areaId }, requestSettings });
 
-export const getDistrictsMW = parsedOrThrow(getDistricts, 'Произошла ошибка при загрузке районов');
+export const getDistrictsMW = listOrThrow(getDistricts, 'Произошла ошибка при загрузке районов');
 
 export const getDistrictsShort = ({ areaId }: OfArea, requestSettings?: RequestSettings) =>
   requestNew<DistrictData[]>({ url: '/api/districts/short', queryParams: { areaId }, requestSettings });
 
-export const getDistrictsShortMW = parsedOrThrow(getDistrictsShort, 'Произошла ошибка при загрузке районов');
+export const getDistrictsShortMW = listOrThrow(getDistrictsShort, 'Произошла ошибка при загрузке районов');
 
 export const getAddresses = ({ query, areaId }: OfArea & { query: string }, requestSettings?: RequestSettings) =>
   requestNew<AddressSuggestion[]>({
@@ -155,7 +149,7 @@ export const getAddresses = ({ query, areaId }: OfArea & { query: string }, requ
     requestSettings,
   });
 
-export const getAddressesMiddleware = parsedOrThrow(
+export const getAddressesMiddleware = listOrThrow(
   getAddresses,
   (result) =>
     new Error(`Произошла ошибка при загрузке данных адреса. Status code: ${result.status}.`, { cause: result }),
@@ -174,7 +168,7 @@ export const checkAddressMW = parsedOrThrow(checkAddress, 'Произошла о
 export const getLocalities = ({ query }: { query: string }) =>
   requestNew<NamedItem[]>({ url: '/api/localities/search', queryParams: { query: encodeURIComponent(query) } });
 
-export const getLocalitiesMW = parsedOrThrow(getLocalities, 'Произошла ошибка при загрузке населенных пунктов');
+export const getLocalitiesMW = listOrThrow(getLocalities, 'Произошла ошибка при загрузке населенных пунктов');
 
 export const getCountries = ({ query }: { query: string }) =>
   requestNew<NamedItem[]>({ url: '/api/countries', queryParams: { query: encodeURIComponent(query) } });
@@ -190,7 +184,7 @@ export const getEducationalInstitutions = ({ query }: { query: string }, request
     requestSettings,
   });
 
-export const getEducationalInstitutionsMiddleware = parsedOrThrow(
+export const getEducationalInstitutionsMiddleware = listOrThrow(
   getEducationalInstitutions,
   withStatus('Произошла ошибка при загрузке поиска учебных заведений.'),
 );
@@ -201,7 +195,7 @@ export const getInstitutions = ({ localityId, query, maxResults = 30 }: Institut
     queryParams: { localityId: localityId || null, query: encodeURIComponent(query), maxResults },
   });
 
-export const getInstitutionsMW = parsedOrThrow(getInstitutions, 'Произошла ошибка при загрузке учебных заведений');
+export const getInstitutionsMW = listOrThrow(getInstitutions, 'Произошла ошибка при загрузке учебных заведений');
 
 export const getSchools = ({ localityId, query, maxResults = 100 }: InstitutionsSearch) =>
   requestNew<InstitutionData[]>({
@@ -209,14 +203,14 @@ export const getSchools = ({ localityId, query, maxResults = 100 }: Institutions
     queryParams: { localityId: localityId || null, query: encodeURIComponent(query), maxResults },
   });
 
-export const getSchoolsMW = parsedOrThrow(getSchools, 'Ошибка при запросе школ');
+export const getSchoolsMW = listOrThrow(getSchools, 'Ошибка при запросе школ');
 
 export const getFaculties = ({ institutionId }: { institutionId: number }) =>
   requestNew<NamedItem[]>({ url: '/api/institutions/divisions/short', queryParams: { institutionId } });
 
-export const getFacultiesMW = parsedOrThrow(getFaculties, 'Произошла ошибка при загрузке факультетов');
+export const getFacultiesMW = listOrThrow(getFaculties, 'Произошла ошибка при загрузке факультетов');
 
 export const getSpecialities = ({ query }: { query: string }) =>
   requestNew<string[]>({ url: '/api/specialities/search', queryParams: { query: encodeURIComponent(query) } });
 
-export const getSpecialitiesMW = parsedOrThrow(getSpecialities, 'Произошла ошибка при загрузке специальностей');
+export const getSpecialitiesMW = listOrThrow(getSpecialities, 'Произошла ошибка при загрузке специальностей');

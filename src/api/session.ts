@@ -126,6 +126,6 @@ export const getInitialSettingsMW = parsedOrThrow(
 
 export const getEnums = () => requestNew<RemoteEnums>({ url: '/api/enums' });
 
-export const getEnumsMW = parsedOrThrow(getEnums, 'Ошибка при запросе enums');
+export const getEnumsMW = parsedOrThrow(getEnums, 'Ошибка при запросе enums', ({ russianLevels }) => !!russianLevels);
 
 export const submitAppReview = (review: object) => requestNew({ url: '/api/appReview', method: 'POST', body: review });
