@@ -2,8 +2,9 @@ import type { Page, Request } from 'playwright';
 
 /** What a person sees in the window at one moment: nothing that lies under something else. Runs in the page. */
 const lookAround = () => {
+  const isVisible = (element: Element) => element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
   const isSeen = (element: Element) => {
-    if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
+    if (!isVisible(element)) return false;
     const { x, y, width, height } = element.getBoundingClientRect();
     const top = document.elementFromPoint(x + width / 2, y + height / 2);
     return !!top && (top.contains(element) || element.contains(top));
@@ -21,7 +22,10 @@ const lookAround = () => {
   return {
     address: location.pathname,
     lines,
-    isWaiting: seen('[role=progressbar]:not([aria-valuenow])').length > 0,
+    // Presses may go through it to what lies beneath, which is then what is found at its place.
+    isWaiting: [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].some(
+      (wheel) => isVisible(wheel) && !wheel.closest('[inert], [aria-hidden=true]'),
+    ),
     /** What can't be pressed now. */
     busy: seen('[aria-busy=true], [aria-disabled=true], :disabled').length,
     fields: seen('input, textarea').map((field) => (field as HTMLInputElement).value),
