@@ -63,7 +63,6 @@ export {
   getLessonCoursesForTeacher,
   getLessonCoursesForTeacherMW,
   getLessonCoursesMW,
-  MissingLessonCourseError,
   saveTeacherLessonCourseUserContactMW,
   suspendTeacherLessonCourseMW,
   UserContactType,
@@ -182,3 +181,4 @@ export {
   searchTeachersIdsMW,
   searchTeachersMW,
 } from './teacherSearch';
+export { MissingRecordError } from './wrapper';

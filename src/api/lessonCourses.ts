@@ -8,7 +8,7 @@ import type {
   UserContact,
 } from './records';
 import { type RequestResult, type RequestSettings, requestNew } from './request';
-import { doneOrThrow, listOrThrow, parsedOrThrow, withStatus } from './wrapper';
+import { doneOrThrow, listOrThrow, MissingRecordError, parsedOrThrow, withStatus } from './wrapper';
 
 export { ActionPermissionCode, UserContactType } from './records';
 
@@ -33,13 +33,10 @@ export const getLessonCoursesMW = listOrThrow(getLessonCourses, 'Произош�
 export const getLessonCourseFull = ({ lessonCourseId }: { lessonCourseId: number }) =>
   requestNew<LessonCourseFull>({ url: '/api/teacher/lessonCourses/full', queryParams: { lessonCourseId } });
 
-/** There is no such course, or it is another teacher's. */
-export class MissingLessonCourseError extends Error {}
-
 export const getLessonCourseFullMW = parsedOrThrow(
   getLessonCourseFull,
   (response, requestParams) => {
-    const FullError = response.status === 404 ? MissingLessonCourseError : Error;
+    const FullError = response.status === 404 ? MissingRecordError : Error;
     return new FullError('Ошибка при запросе полного LessonCourse', { cause: { requestParams, response } });
   },
   ({ id }) => !!id,

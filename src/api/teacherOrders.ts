@@ -13,7 +13,7 @@ import type {
   TeacherRequestsQuery,
 } from './records';
 import { type RequestResult, requestNew } from './request';
-import { doneOrThrow, listOrThrow, parsedOrThrow, withResult, withStatus } from './wrapper';
+import { doneOrThrow, listOrThrow, MissingRecordError, parsedOrThrow, withResult, withStatus } from './wrapper';
 
 export {
   ReportFieldDataType,
@@ -23,8 +23,10 @@ export {
 } from './records';
 
 /** For wrappers that take a bare id. */
-const withId = (message: string) => (response: RequestResult, id: number) =>
-  new Error(message, { cause: { requestParams: { id }, response } });
+const withId = (message: string) => (response: RequestResult, id: number) => {
+  const FullError = response.status === 404 ? MissingRecordError : Error;
+  return new FullError(message, { cause: { requestParams: { id }, response } });
+};
 
 /* Automatic appointment */
 
@@ -105,7 +107,11 @@ export const getTeacherRequestsMW = listOrThrow(getTeacherRequests, 'Ошибк�
 export const getTeacherRequest = (id: number) =>
   requestNew<TeacherRequest>({ url: `/api/teacher/teacherRequests/${id}` });
 
-export const getTeacherRequestMW = parsedOrThrow(getTeacherRequest, withId('Ошибка при запросе отправленного запроса'));
+export const getTeacherRequestMW = parsedOrThrow(
+  getTeacherRequest,
+  withId('Ошибка при запросе отправленного запроса'),
+  ({ id }) => !!id,
+);
 
 export const declineTeacherRequest = (id: number) =>
   requestNew({ url: `/api/teacher/TeacherRequests/${id}`, method: 'DELETE' });

@@ -9,6 +9,9 @@ type Endpoint<Inputs extends unknown[], Body> = (...inputs: Inputs) => Promise<R
 /** What a failed call is told with: a text, or an error made from the call's result and inputs. */
 type Failure<Inputs extends unknown[]> = string | ((result: RequestResult, ...inputs: Inputs) => Error);
 
+/** There is no such record, or it is somebody else's. */
+export class MissingRecordError extends Error {}
+
 /** The usual form: a fixed text; the cause holds the inputs and the result. */
 const withInputs = (message: string, inputs: unknown[], response: RequestResult) =>
   new Error(message, { cause: { requestParams: withoutSecrets(inputs.length > 1 ? inputs : inputs[0]), response } });

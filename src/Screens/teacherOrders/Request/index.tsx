@@ -4,6 +4,7 @@ import { useSelector } from '../../../app/store';
 import { selectTeacherRequest } from '../../../features/teacherOrders/requests';
 import { showAlert } from '../../../services';
 import { Spinner } from '../../../ui';
+import { LoadingOrError } from '../../../widgets';
 import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { OrderFullInfo, OrderLayout, OrderSubjectName } from '../../../widgets/OrderForTeacher';
 import { OrderPriceInfoAndRequestStatus } from './OrderPriceInfoAndRequestStatus';
@@ -19,7 +20,7 @@ const Request = () => {
   const { setOptions, goBack } = useNavigation();
   const { id } = useParams<Screens.Request>();
   const requestId = Number(id);
-  const { request, requestLoading, controls } = useSelector(selectTeacherRequest);
+  const { request, requestLoading, requestLoadingError, controls } = useSelector(selectTeacherRequest);
   const orderId = request?.order.id;
   useEffect(() => setOptions({ title: orderId ? `Заявка № ${orderId}` : 'Запрос' }), [orderId, setOptions]);
   useEffect(() => controls.initializeRequest(requestId), [requestId, controls]);
@@ -39,6 +40,10 @@ const Request = () => {
     });
 
   if (requestLoading) return <Spinner style={{ flex: 1 }} />;
+  if (requestLoadingError) {
+    const retry = () => controls.reloadRequest(requestId);
+    return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке запроса" onRetry={retry} />;
+  }
   if (!request) return <NoSuchRecord message={`Нет запроса с номером ${id}`} />;
   return (
     <OrderLayout

@@ -3,7 +3,7 @@ import {
   getLessonsByIdsMW,
   getTinyLessonsMW,
   type Lesson,
-  MissingLessonCourseError,
+  MissingRecordError,
   type TinyLesson,
 } from '../../../api';
 import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
@@ -77,7 +77,7 @@ export const createLoad = (
       }
       return lessonCourse;
     } catch (error) {
-      const isMissing = error instanceof MissingLessonCourseError;
+      const isMissing = error instanceof MissingRecordError;
       if (isCurrent()) setState({ lessonCourseRequest: false, loadingError: true, isMissing });
       emit(AppEvents.LOG_ERROR, error);
       return undefined;

@@ -126,3 +126,17 @@ it('says that nothing is there when the last request has been cancelled', async 
   await cancel(requests, kept?.response?.id ?? 0);
   expect(requests.getState()).toMatchObject({ teacherRequests: [], empty: true });
 });
+
+it('tells a request that is not there from one that could not be loaded', async () => {
+  const { initializeRequest, reloadRequest, getState } = start();
+  const { response } = sandbox.world.relations.find(({ teacherId, response }) => teacherId === 2 && response) ?? {};
+  const id = response?.id ?? 0;
+  await reloadRequest(1);
+  expect(getState()).toMatchObject({ requestLoading: false, requestLoadingError: false, request: undefined });
+
+  sandbox.next('/api/teacher/teacherRequests/:id', { status: 500 });
+  initializeRequest(id);
+  await vi.waitFor(() => expect(getState()).toMatchObject({ requestLoading: false, requestLoadingError: true }));
+  await reloadRequest(id);
+  expect(getState()).toMatchObject({ requestLoadingError: false, request: { id } });
+});

@@ -1,5 +1,5 @@
 import type { TeacherRequest } from '../../../api';
-import { declineTeacherRequestMW, getTeacherRequestMW, getTeacherRequestsMW } from '../../../api';
+import { declineTeacherRequestMW, getTeacherRequestMW, getTeacherRequestsMW, MissingRecordError } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import { createPagedList } from '../../../app/pagedList';
@@ -21,14 +21,15 @@ type RequestsState = {
   draftFilter: RequestsFilter;
   teacherRequests: TeacherRequest[];
 
-  /** The request of the open request screen; missing when it couldn't be loaded. */
+  /** The request of the open request screen; missing when there is none, or it couldn't be loaded. */
   request?: TeacherRequest;
   requestLoading: boolean;
+  requestLoadingError: boolean;
 };
 
 const PAGE = 20;
 
-const oneRequest = { request: undefined, requestLoading: true };
+const oneRequest = { request: undefined, requestLoading: true, requestLoadingError: false };
 
 const emptyList = {
   loading: false,
@@ -92,7 +93,8 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
       const request = await getTeacherRequestMW(id);
       if (isCurrent()) setState({ request, requestLoading: false });
     } catch (error) {
-      if (isCurrent()) setState({ requestLoading: false });
+      const requestLoadingError = !(error instanceof MissingRecordError);
+      if (isCurrent()) setState({ requestLoading: false, requestLoadingError });
       emit(AppEvents.LOG_ERROR, error);
     }
   };
@@ -118,6 +120,8 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
       loadRequest(id);
       return requestByNewest(resetRequest);
     },
+
+    reloadRequest: loadRequest,
 
     /** Cancels the open request, or the one that was open when the question came up. Its screen doesn't wait for that. */
     declineRequest: async (id = getState().request?.id) => {

@@ -11,6 +11,7 @@ export const selectTeacherRequestsList = ({ teacherRequests: { state, controls }
 export const selectTeacherRequest = ({ teacherRequests: { state, controls } }: Slices) => ({
   request: state.request,
   requestLoading: state.requestLoading,
+  requestLoadingError: state.requestLoadingError,
   controls,
 });
 
