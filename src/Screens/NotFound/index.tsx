@@ -4,6 +4,7 @@ import { useSelector } from '../../app/store';
 import { mediaQueries, Palette } from '../../app/theme';
 import { UserRole } from '../../enums';
 import { Box, type StyleSets, Text, Touchable, useMediaQuery } from '../../ui';
+import { SearchNewTeacherButton } from '../../widgets/SearchNewTeacherButton';
 
 type LinkProps = { title: string; onPress: () => void };
 
@@ -57,6 +58,7 @@ const NotFound = () => {
       </View>
       <View style={[group, styles.links]}>
         <Link title="На главную" onPress={goHome} />
+        <SearchNewTeacherButton appearance="light" text="Найти репетитора" />
       </View>
     </Box>
   );
