@@ -98,7 +98,7 @@ const EVENT = '/api/teacher/timeFrames/oneTimeThing';
 export const createOneTimeThing = (event: NewTimeFrame) =>
   requestNew<TimeFrame>({ url: EVENT, method: 'POST', body: event });
 
-export const createOneTimeThingMW = parsedOrThrow(
+export const createOneTimeThingMW = doneOrThrow(
   (event: Omit<NewTimeFrame, 'timeFrameType'> & Partial<NewTimeFrame>) =>
     createOneTimeThing({ ...event, timeFrameType: TimeFrameType.OneTimeThing }),
   'Произошла ошибка при создании oneTimeThing',
@@ -106,11 +106,11 @@ export const createOneTimeThingMW = parsedOrThrow(
 
 export const editOneTimeThing = (event: TimeFrame) => requestNew<TimeFrame>({ url: EVENT, method: 'PUT', body: event });
 
-export const editOneTimeThingMW = parsedOrThrow(editOneTimeThing, 'Ошибка при редактировании oneTimeThing');
+export const editOneTimeThingMW = doneOrThrow(editOneTimeThing, 'Ошибка при редактировании oneTimeThing');
 
 export const deleteOneTimeThing = (id: number) => requestNew({ url: `${EVENT}?timeFrameId=${id}`, method: 'DELETE' });
 
-export const deleteOneTimeThingMW = parsedOrThrow(
+export const deleteOneTimeThingMW = doneOrThrow(
   ({ id }: { id: number }) => deleteOneTimeThing(id),
   'Ошибка при удалении oneTimeThing',
 );

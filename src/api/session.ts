@@ -16,7 +16,7 @@ import type {
   UserInfoReply,
 } from './records';
 import { requestNew } from './request';
-import { parsedOrThrow, withStatus } from './wrapper';
+import { doneOrThrow, parsedOrThrow, withStatus } from './wrapper';
 
 const onPhones = (action: string) => (Platform.OS === 'web' ? `webApp${action}` : `mobileApp${action}`);
 
@@ -25,7 +25,7 @@ const onPhones = (action: string) => (Platform.OS === 'web' ? `webApp${action}` 
 export const regDevice = (device: DeviceInfo) =>
   requestNew<number>({ url: '/api/regDevice', method: 'POST', body: { ...device, version: String(device.version) } });
 
-export const regDeviceMW = parsedOrThrow(regDevice, 'Ошибка регистрации устройства');
+export const regDeviceMW = doneOrThrow(regDevice, 'Ошибка регистрации устройства');
 
 export const updateDevice = (device: DeviceInfo) =>
   requestNew<{ success: boolean }>({ url: '/api/updateDevice', method: 'POST', body: device });

@@ -85,10 +85,7 @@ export const verifyDocument = ({ file, data: { type, educationId } }: VerifyingD
     body: typeof educationId === 'number' ? { type, educationId } : { type },
   });
 
-export const verifyDocumentMW = parsedOrThrow(
-  verifyDocument,
-  'Произошла ошибка при загрузке документа для верификации',
-);
+export const verifyDocumentMW = doneOrThrow(verifyDocument, 'Произошла ошибка при загрузке документа для верификации');
 
 export const teacherProfileStatus = () => requestNew<ProfileStatus>({ url: '/api/teacher/profile/status' });
 

@@ -148,10 +148,10 @@ it('reports a new push token with the one before it, and only while somebody is 
   ]);
 });
 
-it('goes on without a device id when the registration fails, and says so once', async () => {
+it.each([{ status: 500 }, { refuse: {} }])('goes on without a device id after %j, and says so once', async (effect) => {
   const failures: unknown[] = [];
   const unsubscribe = subscribe(AppEvents.LOG_ERROR, (error) => failures.push(error));
-  sandbox.next('/api/regDevice', { status: 500 });
+  sandbox.next('/api/regDevice', effect);
   const session = await start();
   await session.initializeSession();
   expect(session.getState()).toMatchObject({ ready: true, deviceId: null });

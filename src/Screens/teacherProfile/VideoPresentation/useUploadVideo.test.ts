@@ -45,7 +45,7 @@ it('refuses a video only when it is larger than allowed, and then takes another'
   expect([...new Set(seen)]).toEqual(['null', '0', 'processing', 'done']);
 });
 
-it.each([{ status: 500 }, { drop: true }])('can be tried again after %j', async (effect) => {
+it.each([{ status: 500 }, { refuse: {} }, { drop: true }])('can be tried again after %j', async (effect) => {
   const { selectVideo, getState } = open();
   choose(5);
   sandbox.next(SEND, effect);

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
+import { isRefusal } from '../../../api/request/result';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
@@ -45,7 +46,7 @@ export const createUploadVideoControls = (getState: () => UploadVideoState, setS
         fileFieldName: 'videoPresentation',
         onProgress: (progress) => isOpen() && setState({ progress, processing: progress >= 100 }),
       });
-      if (!reply.ok) throw new Error(FAILED, { cause: { file, reply } });
+      if (!reply.ok || isRefusal(reply.json())) throw new Error(FAILED, { cause: { file, reply } });
       if (isOpen()) setState({ processingCompleted: true });
     } catch (error) {
       if (!isOpen()) return tellFailedPress(error);

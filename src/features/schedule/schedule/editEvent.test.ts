@@ -96,11 +96,13 @@ it('saves once, and leaves the form alone that was opened before the reply', asy
   expect(sandbox.requests(EVENT)).toHaveLength(1);
 });
 
-it('keeps what was typed when the server refuses it', async () => {
-  const { initialize, setDescription, editEvent, form } = start();
+it.each([{ status: 500 }, { refuse: {} }])('keeps the affair and what was typed after %j', async (effect) => {
+  const { initialize, setDescription, editEvent, deleteEvent, form } = start();
   initialize(saved);
   setDescription('Стоматолог');
-  sandbox.next(EVENT, { status: 500 });
+  sandbox.next(EVENT, effect);
   expect(await editEvent()).toBe(false);
+  sandbox.next(EVENT, effect);
+  expect(await deleteEvent(saved.id)).toBe(false);
   expect(form()).toMatchObject({ saving: false, event: { description: 'Стоматолог' } });
 });

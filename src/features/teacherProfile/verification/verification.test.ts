@@ -61,9 +61,9 @@ it('says nothing over the next photo of one that was closed while it was sent, b
   });
 });
 
-it('opens the next photo, not the error of the one before', async () => {
+it.each([{ status: 500 }, { refuse: {} }])('opens the next photo, not the error, after %j', async (effect) => {
   const { getState, pick, verifyDocument, resetDocument } = await open();
-  sandbox.next(SEND, { status: 500 });
+  sandbox.next(SEND, effect);
   await pick({ type: Person });
   await verifyDocument();
   expect(getState()).toMatchObject({ documentUploadingError: true, personVerificationState: Approved });
