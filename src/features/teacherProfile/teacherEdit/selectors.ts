@@ -156,6 +156,8 @@ export const selectAddresses = (slices: Slices) => {
       ...place,
       addressString: getAddressString(place),
       stationsString: getStationsString(place),
+      /** Its editor goes on with the server's own text of the address. */
+      stored: place,
     })),
     ...getVerdictOn('teachingPlaces', validationResult),
   };

@@ -46,6 +46,8 @@ it('offers a third address only once one of two is gone', async () => {
   await expect.element(page.getByText('Вы можете добавить не более двух адресов')).toBeVisible();
   expect(button('Добавить адрес').elements()).toEqual([]);
   await page.getByRole('button', { name: 'Редактировать: Москва, ' }).first().click();
+  // As the server words it, not as the list does.
+  await expect.element(page.getByText('г. Москва, Сосновая ул., д. 1')).toBeVisible();
   await button('Удалить адрес').click();
   await button('Удалить').click();
   await expect.element(button('Добавить адрес')).toBeVisible();

@@ -30,13 +30,13 @@ export const Addresses = () => {
     <View>
       {!valid && <InvalidMessage>{messages.join('\n')}</InvalidMessage>}
       <View style={styles.places}>
-        {teachingPlaces.map(({ stationsString, ...place }) => (
+        {teachingPlaces.map((place) => (
           <EntryCard
             key={place.id}
             title={place.addressString}
-            onEdit={() => teachingPlaceEditControls.openTeachingPlaceEditor(area, place)}
+            onEdit={() => teachingPlaceEditControls.openTeachingPlaceEditor(area, place.stored)}
           >
-            <Text appearance="secondary">{stationsString}</Text>
+            <Text appearance="secondary">{place.stationsString}</Text>
             <View style={styles.markers}>
               {place.isLessonsConducted && <Marker icon={mdiHomeOutline} text="занятия у себя" />}
               {place.isDeparting && <Marker icon={mdiCarOutline} text="занятия на выезде" />}

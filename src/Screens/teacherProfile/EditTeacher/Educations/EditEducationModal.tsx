@@ -79,7 +79,8 @@ const EducationFields = ({
           yearsFrom={thisYear - 70}
           yearsTo={thisYear + 8}
           yearsDescendingOrder
-          value={graduationYear}
+          // The server may send it as a text.
+          value={Number(graduationYear)}
           onChange={edit.setGraduationYear}
           invalidMessage={validity.graduationYear}
         />
