@@ -107,6 +107,14 @@ test('who comes back goes on with his answers, or starts anew', () => {
   });
 });
 
+test('a guest who signed in instead of leaving his phone is not asked for it again', () => {
+  const { getState, answer, initialize } = openWizard({ stepIndex: CREATE_ORDER_STATE.steps.indexOf(Step.Phone) });
+  answer({ subjectId: 8 });
+  initialize(CLIENT);
+  const { steps, stepIndex, orderParams } = getState();
+  expect([steps[stepIndex], orderParams.phone]).toEqual([Step.MinMaxPrice, DARIA]);
+});
+
 test('a teacher picked before the first question stays picked', () => {
   const { getState, answer, initialize } = openWizard();
   answer({ teacherIds: [12] });

@@ -59,18 +59,26 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
     }
   };
 
-  /** Nobody is known yet: the wizard is new, or was left by somebody who has signed out. */
+  /**
+   * Nobody is known yet: the wizard is new, or was left by a guest or by somebody who has signed out. Whoever is signed in
+   * by now isn't asked for his phone, even if that question was the open one.
+   */
   const introduce = ({ userLoggedIn, phoneNumber = '', phoneVerificationHash, contactName = '' }: WizardUser) =>
-    setState((state) => ({
-      ...state,
-      orderParams: {
-        ...state.orderParams,
-        contactName: state.orderParams.contactName || contactName,
-        phone: phoneNumber,
-        phoneVerificationHash,
-      },
-      stepsFilterFlags: { ...state.stepsFilterFlags, withPhoneField: !userLoggedIn },
-    }));
+    setState((state) => {
+      const steps = userLoggedIn ? state.steps.filter((step) => step !== Step.Phone) : state.steps;
+      return {
+        ...state,
+        orderParams: {
+          ...state.orderParams,
+          contactName: state.orderParams.contactName || contactName,
+          phone: phoneNumber,
+          phoneVerificationHash,
+        },
+        stepsFilterFlags: { ...state.stepsFilterFlags, withPhoneField: !userLoggedIn },
+        steps,
+        stepIndex: Math.min(state.stepIndex, steps.length - 1),
+      };
+    });
 
   const start = (user: WizardUser) => {
     applyPagePresets();
