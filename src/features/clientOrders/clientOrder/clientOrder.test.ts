@@ -109,6 +109,16 @@ it('shows what was done with a teacher wherever he stands', async () => {
   expect(getState().orderTeachers[0]?.orderData.requestViewedDate).toEqual(expect.any(String));
 });
 
+it('the catalogue is empty once the client has rejected the last of its teachers', async () => {
+  const { getState, loadCatalogTeachers, addTeacherToUnsuitableForClient } = await open();
+  while (getState().catalogTeachers.length) {
+    const [{ id: teacherId } = { id: 0 }] = getState().catalogTeachers;
+    await addTeacherToUnsuitableForClient({ orderId: ORDER, teacherId });
+    if (!getState().catalogTeachers.length) await loadCatalogTeachers(ORDER);
+  }
+  expect(getState().catalogTeachersIsEmpty).toBe(true);
+});
+
 it.each([
   [CommonRemoteApiErrors.TeacherNotAvailable, [RESPONDED]],
   [CommonRemoteApiErrors.ClientMaxAvailableAppointmentsNumExceeded, 'all'],

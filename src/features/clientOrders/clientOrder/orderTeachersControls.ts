@@ -34,10 +34,13 @@ const onlyLatest = { abortUnfinished: true };
 /** What a reply to an action tells of its teacher, wherever he stands. */
 const withTeacher = (state: ClientOrderState, changed: OrderRelatedTeacher): ClientOrderState => {
   const orderTeachers = updateOrderTeachers(state.orderTeachers, changed);
+  const catalogTeachers = updateCatalogTeachers(state.catalogTeachers, changed);
+  const isCatalogRead = state.catalogTeachersPosition >= (state.catalogTeachersIds?.length ?? Number.POSITIVE_INFINITY);
   return {
     ...state,
     orderTeachers,
-    catalogTeachers: updateCatalogTeachers(state.catalogTeachers, changed),
+    catalogTeachers,
+    catalogTeachersIsEmpty: isCatalogRead && catalogTeachers.length === 0,
     teacher: updateTeacher(state.teacher, changed),
     orderTeachersLastRelevanceDate: getOrderTeachersLastRelevanceDate(orderTeachers),
   };
