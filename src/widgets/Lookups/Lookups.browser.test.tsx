@@ -21,8 +21,11 @@ beforeEach(async () => {
   await page.viewport(1000, 800);
 });
 
-test('an open list tells that it could not be had, and loads again', async () => {
-  sandbox.next('/api/subjects/full/groups', { status: 500 });
+test.each([
+  ['failed', { status: 500 }],
+  ['was refused', { refuse: {} }],
+])('an open list tells that its load %s, and loads again', async (_what, effect) => {
+  sandbox.next('/api/subjects/full/groups', effect);
   await render(<SubjectSelect onSelect={onSelect} getSubjectsGroupsRemoteApi={getSubjectsGroupsFull} />);
   await page.getByRole('button', { name: 'выберите предмет' }).click();
   await expect.element(panel.getByText('Не удалось загрузить список')).toBeVisible();

@@ -30,8 +30,10 @@ export type ListCall<Item> = () => Promise<Pick<RequestResult<Item[]>, 'ok' | 'j
 const parsed = async <Item>(call: ListCall<Item> | undefined, what: string) => {
   if (!call) throw new Error(`Нет метода для запроса ${what}`);
   const result = await call();
-  if (!result.ok) throw new Error(`Произошла ошибка при загрузке ${what}`, { cause: result });
-  return result.json();
+  const list = result.ok ? result.json() : undefined;
+  // A refusal comes as a record in its place.
+  if (!Array.isArray(list)) throw new Error(`Произошла ошибка при загрузке ${what}`, { cause: result });
+  return list;
 };
 
 /** The options of the first render hold for the component's whole life, here and below. */
@@ -47,7 +49,7 @@ export const useAreas = () => useList<AreaData>({ ask: () => getAreasMW(regions)
 
 export const useCountries = () =>
   useList<NamedItem>({
-    ask: () => parsed(() => getCountries({ query: '' }), 'стран'),
+    ask: () => parsed(() => getCountries({ query: '' }), 'стран.'),
     keepsFound: true,
   });
 
