@@ -10,7 +10,7 @@ import { AwayConditions, TeacherStatus } from '../../../enums';
 import { createEditorPart } from './editorPart';
 import { createEducationEditControls } from './education';
 import { type TeacherEditState, teacherEditInitialState } from './state';
-import { createStatusEditControls } from './status';
+import { createStatusEditControls, readGraduationDate } from './status';
 import { createSubjectEditControls } from './subject';
 import { createTeachingPlaceEditControls } from './teachingPlace';
 
@@ -136,6 +136,15 @@ it('another status or city empties what depended on it', () => {
   controls.checkValidity({ onValid });
   expect(part.get().validity.statusInstitution).toBe('Необходимо выбрать учебное заведение');
   expect(onValid).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['2027-06-01T00:00:00', '2027-06'],
+  ['01.06.2027', '2027-06'],
+  ['скоро', undefined],
+  [null, undefined],
+])('a graduation written as %s is in %s', (written, month) => {
+  expect(readGraduationDate(written)?.format('YYYY-MM')).toBe(month);
 });
 
 it('another address brings its own place on the map, and the times and terms go with what they were for', () => {

@@ -21,4 +21,5 @@ export {
   selectTeachingPlaceEditor,
   selectValidityMessage,
 } from './selectors';
+export { readGraduationDate } from './status';
 export { useTeacherEdit } from './teacherEdit';

@@ -5,6 +5,7 @@ import {
   type InstitutionData,
   type NamedItem,
 } from '../../../api';
+import { dayjs } from '../../../app/dates';
 import { RussianLevel, TeacherStatus } from '../../../enums';
 import type { EditedStatus } from './drafts';
 import type { EditorPart } from './editorPart';
@@ -21,6 +22,10 @@ const emptyStatus: EditedStatus = {
 };
 
 export const editStatusInitialState = { visible: false, editedStatus: emptyStatus, validity: statusValidity() };
+
+/** When a student or postgraduate finishes, also where the server writes it as a Russian date. */
+export const readGraduationDate = (written?: string | null) =>
+  written ? [dayjs(written, 'DD.MM.YYYY', true), dayjs(written)].find((date) => date.isValid()) : undefined;
 
 export const createStatusEditControls = (editor: EditorPart<typeof editStatusInitialState>) => {
   /** Clears the messages of the fields that change. */

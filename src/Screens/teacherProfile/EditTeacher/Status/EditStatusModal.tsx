@@ -3,7 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { dayjs } from '../../../../app/dates';
 import { useSelector } from '../../../../app/store';
 import { TeacherStatus } from '../../../../enums';
-import { selectControls, selectStatusEditor } from '../../../../features/teacherProfile/teacherEdit';
+import {
+  readGraduationDate,
+  selectControls,
+  selectStatusEditor,
+} from '../../../../features/teacherProfile/teacherEdit';
 import {
   CountrySelect,
   InstitutionSelect,
@@ -21,14 +25,13 @@ type StatusEditor = ReturnType<typeof selectStatusEditor>;
 
 /** Of students and postgraduates. */
 const GraduationDate = ({ editedStatus, validity, statusEditControls }: StatusEditor) => {
-  const { statusRelevantDate } = editedStatus;
   const thisYear = dayjs().year();
   return (
     <MonthYearSelect
       label="Предполагаемая дата окончания учебного заведения"
       yearsFrom={thisYear}
       yearsTo={thisYear + 10}
-      value={statusRelevantDate ? dayjs(statusRelevantDate) : null}
+      value={readGraduationDate(editedStatus.statusRelevantDate)}
       onChange={({ date }) => statusEditControls.setStatusRelevantDate(date.format('YYYY-MM-DD[T]HH:mm:ss'))}
       invalidMessage={validity.statusRelevantDate}
     />

@@ -1,10 +1,13 @@
 import { mdiChevronRight } from '@mdi/js';
 import { StyleSheet, View } from 'react-native';
-import { dayjs } from '../../../../app/dates';
 import { useSelector } from '../../../../app/store';
 import { mediaQueries } from '../../../../app/theme';
 import { TeacherStatus } from '../../../../enums';
-import { selectStatusEditor, selectTeacherStatus } from '../../../../features/teacherProfile/teacherEdit';
+import {
+  readGraduationDate,
+  selectStatusEditor,
+  selectTeacherStatus,
+} from '../../../../features/teacherProfile/teacherEdit';
 import { FormFieldUnderlay, Text, useMediaQuery } from '../../../../ui';
 import { EditStatusModal } from './EditStatusModal';
 
@@ -15,10 +18,13 @@ const getFacts = (teacher: TeacherStatusRecord): FactRow[] => {
   const { teacherStatus, statusRelevantDate, statusInstitution, locality, russianLevelName, homeCountry } = teacher;
   switch (teacherStatus?.id) {
     case TeacherStatus.STUDENT:
-    case TeacherStatus.GRADUATE: {
-      const date = statusRelevantDate && dayjs(statusRelevantDate).format('MMMM YYYY');
-      return [['предполагаемая дата окончания учебного заведения', date || '']];
-    }
+    case TeacherStatus.GRADUATE:
+      return [
+        [
+          'предполагаемая дата окончания учебного заведения',
+          readGraduationDate(statusRelevantDate)?.format('MMMM YYYY'),
+        ],
+      ];
     case TeacherStatus.SCHOOL_TEACHER:
     case TeacherStatus.COLLEGE_TEACHER:
       return [
