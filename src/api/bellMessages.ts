@@ -1,12 +1,12 @@
 import type { BellMessage, BellMessagesPage } from './records';
 import { requestNew } from './request';
-import { parsedOrThrow, withResult } from './wrapper';
+import { doneOrThrow, parsedOrThrow, withResult } from './wrapper';
 
 export { BellMessageType } from './records';
 
 export const checkForUnreadMessages = () => requestNew<number>({ url: '/api/messages/unread/count' });
 
-export const checkForUnreadMessagesMW = parsedOrThrow(
+export const checkForUnreadMessagesMW = doneOrThrow(
   checkForUnreadMessages,
   withResult('При проверке непрочитанных сообщений произошла ошибка.'),
 );
