@@ -1,5 +1,5 @@
 import {
-  mdiAccountSchoolOutline,
+  mdiAccountMultipleOutline,
   mdiCalendarClockOutline,
   mdiCalendarTextOutline,
   mdiCardAccountDetailsOutline,
@@ -99,7 +99,7 @@ export const teacherTabs: CabinetTabRoute[] = [
   {
     name: Screens.Pupils,
     component: inTopTabs(pupilsTabs),
-    options: { title: 'Ученики', icon: mdiAccountSchoolOutline, menu: 'main' },
+    options: { title: 'Ученики', icon: mdiAccountMultipleOutline, menu: 'main' },
   },
   {
     name: Screens.Schedule,
