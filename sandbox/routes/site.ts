@@ -12,6 +12,7 @@ import {
   paymentPage,
   payoutsScript,
   subscribedPage,
+  supportChatPage,
   termsPage,
 } from '../site/pages';
 import { draw } from '../site/pictures';
@@ -69,6 +70,7 @@ export const siteRoutes: Route[] = [
   forAnyone.get('/legal.aspx', html(termsPage)),
   forAnyone.get('/sandbox/help', html(helpPage())),
   forAnyone.get('/sandbox/help/:page', ({ path }) => html(helpPage(path.split('/').at(-1)))()),
+  forAnyone.get('/sandbox/chat', html(supportChatPage)),
   forAnyone.get('/sandbox/telegram/:id', subscribe),
   forAnyone.get('/api/payments/confirmation', confirm),
   forAnyone.get('/payments/lessons.aspx', pay),

@@ -36,6 +36,8 @@ export const helpPage = (name = '') => {
   return page('База знаний', `<ul>${links.join('')}</ul>`);
 };
 
+export const supportChatPage = page('Чат поддержки', '<p>Это пример чата для проверки.</p>');
+
 const card = { alias: 'sandbox-card', mask: '220000******1234', paymentSystem: 'Mir' };
 
 /** The page that adds a payout card on phones. It tells the app how it went. */

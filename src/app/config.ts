@@ -11,9 +11,10 @@ export const HOST = process.env.EXPO_PUBLIC_HOST || pageAddress;
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || HOST;
 /** Where teachers read how they pay for orders. */
 export const PAYMENT_SCHEME_URL = process.env.EXPO_PUBLIC_PAYMENT_SCHEME_URL || SITE_URL;
-const helpSite = process.env.EXPO_PUBLIC_HELP_URL || SITE_URL;
-/** Where users read how the service works. A path belongs to the cabinet's server. */
-export const HELP_URL = helpSite.startsWith('/') ? HOST + helpSite : helpSite;
+/** A path belongs to the cabinet's server. */
+const toAddress = (given: string) => (given.startsWith('/') ? HOST + given : given);
+/** Where users read how the service works. */
+export const HELP_URL = toAddress(process.env.EXPO_PUBLIC_HELP_URL || SITE_URL);
 export const WS_URL = process.env.EXPO_PUBLIC_WS_HOST || '';
 /** The user's token goes nowhere else. */
 export const isOurServer = (address: string) =>
@@ -23,7 +24,7 @@ export const ANDROID_PACKAGE = process.env.EXPO_PUBLIC_ANDROID_PACKAGE || '';
 /** The site's top-level domain with its point, as the logo shows it. */
 export const LOGO_DOMAIN = process.env.EXPO_PUBLIC_LOGO_DOMAIN || '.ru';
 /** Without it the cabinet offers no support chat. */
-export const SUPPORT_CHAT_URL = process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL || '';
+export const SUPPORT_CHAT_URL = toAddress(process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL || '');
 /** The payment provider's script that takes a card for payouts in the page, and our account there. */
 export const PAYOUTS_SCRIPT_URL = process.env.EXPO_PUBLIC_PAYOUTS_SCRIPT_URL || '';
 export const PAYOUTS_ACCOUNT_ID = process.env.EXPO_PUBLIC_PAYOUTS_ACCOUNT_ID || '';

@@ -91,7 +91,7 @@ it('has no role switch for who has one role, and an initial for who has no photo
   await open(1000);
   await expect.element(page.getByText('Я', { exact: true })).toBeVisible();
   expect(page.getByRole('img').query()).toBeNull();
-  await expect.poll(buttons).toEqual([expect.stringContaining('Уведомления'), 'Выход']);
+  await expect.poll(buttons).toEqual(['Чат поддержки', expect.stringContaining('Уведомления'), 'Выход']);
 });
 
 it('answers for the profile once its state is known', async () => {
