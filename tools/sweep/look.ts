@@ -23,9 +23,10 @@ const lookAround = () => {
     address: location.pathname,
     lines,
     // Presses may go through it to what lies beneath, which is then what is found at its place.
-    isWaiting: [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].some(
-      (wheel) => isVisible(wheel) && !wheel.closest('[inert], [aria-hidden=true]'),
-    ),
+    isWaiting: [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].some((wheel) => {
+      const { top, bottom } = wheel.getBoundingClientRect();
+      return isVisible(wheel) && !wheel.closest('[inert], [aria-hidden=true]') && bottom > 0 && top < innerHeight;
+    }),
     /** What can't be pressed now. */
     busy: seen('[aria-busy=true], [aria-disabled=true], :disabled').length,
     fields: seen('input, textarea').map((field) => (field as HTMLInputElement).value),
