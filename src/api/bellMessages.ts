@@ -1,6 +1,6 @@
 import type { BellMessage, BellMessagesPage } from './records';
 import { requestNew } from './request';
-import { doneOrThrow, parsedOrThrow, withResult } from './wrapper';
+import { doneOrThrow, listOrThrow, withResult } from './wrapper';
 
 export { BellMessageType } from './records';
 
@@ -14,7 +14,7 @@ export const checkForUnreadMessagesMW = doneOrThrow(
 export const getBellMessages = ({ maxResults, skip }: BellMessagesPage) =>
   requestNew<BellMessage[]>({ url: '/api/messages', queryParams: { maxResults, skip } });
 
-export const getBellMessagesMW = parsedOrThrow(getBellMessages, 'При загрузке сообщений произошла ошибка.');
+export const getBellMessagesMW = listOrThrow(getBellMessages, 'При загрузке сообщений произошла ошибка.');
 
 /** Messages without an id of their own are told by their recipient's. */
 type ReadMessages = { messageIds?: number[]; recipientIds?: number[] };

@@ -145,7 +145,7 @@ export const getOrderMiddleware = converted(
 export const getClientOrders = ({ ids }: { ids: readonly number[] }, requestSettings?: RequestSettings) =>
   requestNew<OrderForClient[]>({ url: '/api/client/orders', queryParams: { ids }, requestSettings });
 
-export const getClientOrdersMW = parsedOrThrow(getClientOrders, 'Ошибка загрузки полных заявок репетитора');
+export const getClientOrdersMW = listOrThrow(getClientOrders, 'Ошибка загрузки полных заявок репетитора');
 
 export const getClientOrdersIds = (requestSettings?: RequestSettings) =>
   requestNew<number[]>({ url: '/api/client/orders/ids', requestSettings });
@@ -166,7 +166,7 @@ export const getOrdersForClient = (
     requestSettings,
   });
 
-export const getOrdersForClientMiddleware = parsedOrThrow(getOrdersForClient, (result, { onlyWorkingStatuses }) =>
+export const getOrdersForClientMiddleware = listOrThrow(getOrdersForClient, (result, { onlyWorkingStatuses }) =>
   withStatus(`Произошла ошибка загрузки ${onlyWorkingStatuses ? 'текущих' : 'отмененных'} заявок.`)(result),
 );
 

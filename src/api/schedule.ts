@@ -91,7 +91,7 @@ export const sendPaymentLinkMW = doneOrThrow(sendPaymentLink, 'Ошибка пр
 export const getTimeFrames = ({ dateFrom, dateTo }: SchedulePeriod) =>
   requestNew<TimeFrame[]>({ url: '/api/teacher/timeFrames', queryParams: { dateFrom, dateTo } });
 
-export const getTimeFramesMW = parsedOrThrow(getTimeFrames, 'Ошибка при загрузке timeFrames');
+export const getTimeFramesMW = listOrThrow(getTimeFrames, 'Ошибка при загрузке timeFrames');
 
 const EVENT = '/api/teacher/timeFrames/oneTimeThing';
 

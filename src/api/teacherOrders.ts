@@ -63,7 +63,7 @@ export const searchOrdersMW = listOrThrow(searchOrders, 'Ошибка поиск
 export const getNewOrders = ({ ids }: { ids: number[] }) =>
   requestNew<NewOrderForTeacher[]>({ url: '/api/teacher/orders', queryParams: { ids } });
 
-export const getNewOrdersMW = parsedOrThrow(getNewOrders, 'Ошибка при загрузке заявок.');
+export const getNewOrdersMW = listOrThrow(getNewOrders, 'Ошибка при загрузке заявок.');
 
 /** `recipientId` names the message that led to the order. */
 export const getNewOrderForTeacher = ({ id, recipientId }: { id: number; recipientId?: number | string }) =>
@@ -130,7 +130,7 @@ export const getMyOrderIdsForTeacherMW = listOrThrow(
 export const getMyOrdersForTeacherByIds = ({ ids }: { ids: number[] }) =>
   requestNew<MyOrderForTeacher[]>({ url: '/api/teacher/myOrders', queryParams: { ids } });
 
-export const getMyOrdersForTeacherByIdsMW = parsedOrThrow(
+export const getMyOrdersForTeacherByIdsMW = listOrThrow(
   getMyOrdersForTeacherByIds,
   'Ошибка при запросе заявок репетитора по ids',
 );

@@ -80,7 +80,7 @@ export const getNumberOfTeachers = (
     requestSettings,
   });
 
-export const getNumberOfTeachersMW = parsedOrThrow(
+export const getNumberOfTeachersMW = listOrThrow(
   getNumberOfTeachers,
   withStatus('Произошла ошибка при загрузке количества репетиторов.'),
 );
@@ -110,7 +110,7 @@ const toOfferedRanges = (ranges: PriceRange[]) => {
 };
 
 export const getPriceRangesWithNumberOfTeachersMW = converted(
-  parsedOrThrow(getPriceRangesWithNumberOfTeachers, withStatus('Произошла ошибка при загрузке диапазонов цен.')),
+  listOrThrow(getPriceRangesWithNumberOfTeachers, withStatus('Произошла ошибка при загрузке диапазонов цен.')),
   toOfferedRanges,
 );
 
@@ -119,7 +119,7 @@ export const getPriceRangesWithNumberOfTeachersMW = converted(
 export const getOrderTeachers = ({ orderId }: OrderId, requestSettings?: RequestSettings) =>
   requestNew<OrderRelatedTeacher[]>({ url: '/api/client/order/teachers', queryParams: { orderId }, requestSettings });
 
-export const getOrderTeachersMW = parsedOrThrow(
+export const getOrderTeachersMW = listOrThrow(
   getOrderTeachers,
   withStatus('Произошла ошибка при загрузке репетиторов заявки.'),
 );
@@ -131,7 +131,7 @@ export const getOrderRelatedTeachers = ({ orderId }: OrderId, requestSettings?: 
     requestSettings,
   });
 
-export const getOrderRelatedTeachersMW = parsedOrThrow(
+export const getOrderRelatedTeachersMW = listOrThrow(
   getOrderRelatedTeachers,
   withStatus('Произошла ошибка при загрузке репетиторов, которые относятся к заявке.'),
 );
