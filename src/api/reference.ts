@@ -113,7 +113,11 @@ export const getAreaByGeolocationCoords = (
 
 /** Where there is no region, the reply is empty. */
 export const getAreaByGeolocationCoordsMiddleware = converted(
-  parsedOrThrow(getAreaByGeolocationCoords, withStatus('Произошла ошибка при загрузке региона по координатам.')),
+  parsedOrThrow(
+    getAreaByGeolocationCoords,
+    withStatus('Произошла ошибка при загрузке региона по координатам.'),
+    (area) => !area || !!area.id,
+  ),
   (area) => area || undefined,
 );
 

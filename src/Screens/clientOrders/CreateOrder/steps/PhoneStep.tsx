@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppEvents, emit, PhoneConfirmationEvents, PhoneConfirmationSteps, useEvent } from '../../../../app/events';
 import { useSelector } from '../../../../app/store';
@@ -26,12 +26,20 @@ const PhoneSelect = ({ phone, onSetPhone, invalidMessage }: PhoneSelectProps) =>
   );
 };
 
+/** The second press of a double one on "Готово!" falls on what has taken its place. */
+const DOUBLE_PRESS = 500;
+
 /** Proves the phone that the order was made with, which signs its client in. */
 const PhoneConfirmation = ({ phone }: { phone: string }) => {
   const { signIn, changePhone } = useSelector(({ session, createOrder }) => ({
     signIn: session.controls.handleLoginWithPhoneResult,
     changePhone: createOrder.orderControls.changePhone,
   }));
+  const [canChange, setCanChange] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setCanChange(true), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, []);
   useEvent(PhoneConfirmationEvents.CHANGE_PHONE_CONFIRMATION_STEP, ({ phoneConfirmationStep }) => {
     if (phoneConfirmationStep === PhoneConfirmationSteps.CODE_INPUT_FORM) {
       emit(AppEvents.LOG_ANALYTIC_EVENT, CreateOrderEvent.CO_Code);
@@ -46,7 +54,7 @@ const PhoneConfirmation = ({ phone }: { phone: string }) => {
         canChangeNumber={false}
         onPhoneConfirmed={signIn}
       />
-      <Button appearance="transparent" onPress={changePhone}>
+      <Button appearance="transparent" disabled={!canChange} onPress={changePhone}>
         <Text>Изменить номер</Text>
       </Button>
     </>
