@@ -2,8 +2,9 @@ import type { LessonCourse } from '../../../api';
 import { getRelativeDateAndTimeString, readDay } from '../../../app/utils';
 import { toInternationalPhone } from '../../../ui';
 
+/** The date is a local moment, whatever zone it is written with. */
 const getLessonTimeText = (moment: string | null) =>
-  moment ? getRelativeDateAndTimeString(moment, { timeFormat: 'в H:mm' }) : undefined;
+  moment ? getRelativeDateAndTimeString(moment.replace(/Z$/, ''), { timeFormat: 'в H:mm' }) : undefined;
 
 /** A course with what its card writes. */
 export const getMappedLessonCourse = (course: LessonCourse) => ({

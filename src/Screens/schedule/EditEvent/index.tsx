@@ -35,7 +35,11 @@ const EditEvent = () => {
   };
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.form}
+    >
       <View>
         <Input
           label="Описание"

@@ -18,7 +18,7 @@ export const LessonCourseItem = ({ lessonCourse }: { lessonCourse: LessonCourse 
     <View style={styles.texts}>
       <Text numberOfLines={1}>{getPupilName(lessonCourse)}</Text>
       <Text numberOfLines={1} fontSize={14}>
-        {String(lessonCourse.studentPhone)}
+        {String(lessonCourse.studentPhone ?? '')}
       </Text>
       <Text appearance="secondary" fontSize={14}>
         {getLastLesson(lessonCourse)}
