@@ -22,6 +22,12 @@ const contentStyle: CSSProperties = {
   minHeight: 0,
 };
 
+/** Dialogs beneath the uppermost one darken the page but a little: several together would leave it black. */
+const dimRules = `
+[data-dims] { background-color: ${Palette.ModalOverlay} }
+[data-dims]:has(~ [data-dims]) { background-color: ${Palette.Black(0.2)} }
+`;
+
 /** Events also travel up to the component that shows the layer; a press in a dialog is no press of the row it came from. */
 const keepInside = (event: SyntheticEvent) => event.stopPropagation();
 
@@ -46,8 +52,12 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
       tabIndex={-1}
       onClick={keepInside}
       onKeyDown={keepInside}
-      style={{ ...layerStyle, backgroundColor: dimmed ? Palette.ModalOverlay : undefined }}
+      data-dims={dimmed ? '' : undefined}
+      style={layerStyle}
     >
+      <style href="dialogs" precedence="default">
+        {dimRules}
+      </style>
       <div tabIndex={active ? 0 : -1} />
       <div ref={keepAboveKeyboard} inert={!active} style={contentStyle}>
         {children}
