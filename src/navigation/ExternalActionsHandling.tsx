@@ -4,7 +4,8 @@ import { useExternalActions } from '../services';
 /** Opens the screen that a pressed push, bell message or profile hint leads to. What has no screen opens nothing. */
 export const ExternalActionsHandling = () => {
   const { navigate } = useNavigation();
-  const openTab = (tab: RouteParams['Teacher']) => () => navigate(Screens.Teacher, tab);
+  // A new record for each press: tabs ignore one that they have already followed.
+  const openTab = (getTab: () => RouteParams['Teacher']) => () => navigate(Screens.Teacher, getTab());
   const openOrder =
     (screen: Screens.NewOrder | Screens.MyOrder | Screens.Report) => (params?: { orderId?: number }) => {
       if (params?.orderId) navigate(screen, { id: params.orderId });
@@ -12,14 +13,14 @@ export const ExternalActionsHandling = () => {
   const openNothing = () => {};
 
   useExternalActions({
-    showBalance: openTab({ screen: Screens.Funds, params: { screen: Screens.Balance } }),
+    showBalance: openTab(() => ({ screen: Screens.Funds, params: { screen: Screens.Balance } })),
     showNewOrder: openOrder(Screens.NewOrder),
     showMyOrder: openOrder(Screens.MyOrder),
     showReport: openOrder(Screens.Report),
-    showIncomingPayments: openTab({ screen: Screens.Funds }),
-    showTeacherInfo: openTab({ screen: Screens.MyInfo }),
-    showVerification: openTab({ screen: Screens.Verification }),
-    showProfileSettings: openTab({ screen: Screens.SettingsForTeacher }),
+    showIncomingPayments: openTab(() => ({ screen: Screens.Funds })),
+    showTeacherInfo: openTab(() => ({ screen: Screens.MyInfo })),
+    showVerification: openTab(() => ({ screen: Screens.Verification })),
+    showProfileSettings: openTab(() => ({ screen: Screens.SettingsForTeacher })),
     showNewChatMessage: openNothing,
     showNewOrdersList: openNothing,
     showTeacherEditQuiz: openNothing,
