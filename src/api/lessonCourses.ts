@@ -8,7 +8,7 @@ import type {
   UserContact,
 } from './records';
 import { type RequestResult, type RequestSettings, requestNew } from './request';
-import { doneOrThrow, listOrThrow, MissingRecordError, parsedOrThrow, withStatus } from './wrapper';
+import { doneOrThrow, listOrThrow, parsedOrThrow, withStatus } from './wrapper';
 
 export { ActionPermissionCode, UserContactType } from './records';
 
@@ -35,10 +35,7 @@ export const getLessonCourseFull = ({ lessonCourseId }: { lessonCourseId: number
 
 export const getLessonCourseFullMW = parsedOrThrow(
   getLessonCourseFull,
-  (response, requestParams) => {
-    const FullError = response.status === 404 ? MissingRecordError : Error;
-    return new FullError('Ошибка при запросе полного LessonCourse', { cause: { requestParams, response } });
-  },
+  'Ошибка при запросе полного LessonCourse',
   ({ id }) => !!id,
 );
 

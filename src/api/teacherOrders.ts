@@ -12,8 +12,8 @@ import type {
   TeacherRequest,
   TeacherRequestsQuery,
 } from './records';
-import { type RequestResult, requestNew } from './request';
-import { doneOrThrow, listOrThrow, MissingRecordError, parsedOrThrow, withResult, withStatus } from './wrapper';
+import { requestNew } from './request';
+import { doneOrThrow, listOrThrow, parsedOrThrow, withId, withResult, withStatus } from './wrapper';
 
 export {
   ReportFieldDataType,
@@ -21,12 +21,6 @@ export {
   ReportFieldValidatorType,
   TeacherRequestStatus,
 } from './records';
-
-/** For wrappers that take a bare id. */
-const withId = (message: string) => (response: RequestResult, id: number) => {
-  const FullError = response.status === 404 ? MissingRecordError : Error;
-  return new FullError(message, { cause: { requestParams: { id }, response } });
-};
 
 /* Automatic appointment */
 

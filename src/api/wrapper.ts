@@ -12,9 +12,15 @@ type Failure<Inputs extends unknown[]> = string | ((result: RequestResult, ...in
 /** There is no such record, or it is somebody else's. */
 export class MissingRecordError extends Error {}
 
-/** The usual form: a fixed text; the cause holds the inputs and the result. */
-const withInputs = (message: string, inputs: unknown[], response: RequestResult) =>
-  new Error(message, { cause: { requestParams: withoutSecrets(inputs.length > 1 ? inputs : inputs[0]), response } });
+/** The usual form: a fixed text; the cause holds what was asked for and the result. */
+const withParams = (message: string, requestParams: unknown, response: RequestResult) => {
+  const FullError = response.status === 404 ? MissingRecordError : Error;
+  return new FullError(message, { cause: { requestParams: withoutSecrets(requestParams), response } });
+};
+
+/** The same, for calls that take a bare id. */
+export const withId = (message: string) => (response: RequestResult, id: number) =>
+  withParams(message, { id }, response);
 
 /** Takes any inputs, so that a wrapper's are those of its endpoint. */
 type FailureOfAnyCall = (result: RequestResult, ...inputs: unknown[]) => Error;
@@ -46,7 +52,10 @@ export const parsedOrThrow =
     const result = await endpoint(...inputs);
     const body = result.ok ? result.json() : undefined;
     if (body !== undefined && isAnswer(body)) return body;
-    const error = typeof failure === 'string' ? withInputs(failure, inputs, result) : failure(result, ...inputs);
+    const error =
+      typeof failure === 'string'
+        ? withParams(failure, inputs.length > 1 ? inputs : inputs[0], result)
+        : failure(result, ...inputs);
     throw isSameSession() ? error : keepFromNextUser(error);
   };
 

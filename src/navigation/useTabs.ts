@@ -6,7 +6,6 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import type { NavigatorProps } from './createNavigator';
 import { PlaceKeepingTabRouter } from './tabRouter';
 
@@ -20,13 +19,6 @@ export const useTabs = <Options extends object>(props: NavigatorProps<Options>) 
     Record<never, never>
   >(PlaceKeepingTabRouter, props);
 
-  // Where these tabs open later than the screen that holds them, as when the browser leads back to it, its address has
-  // been noted without the open tab.
-  const noteAddress = useEffectEvent(() =>
-    navigation.dispatch({ ...CommonActions.reset({ ...state }), target: state.key }),
-  );
-  useEffect(() => noteAddress(), []);
-
   const tabs = state.routes.map((route, index) => ({
     key: route.key,
     options: descriptors[route.key]?.options ?? ({} as Options),
@@ -38,7 +30,9 @@ export const useTabs = <Options extends object>(props: NavigatorProps<Options>) 
       navigation.dispatch({ ...CommonActions.navigate(route.name, route.params), target: state.key });
     },
   }));
-  return { tabs, render };
+  /** Has the address written anew, with the open tab. */
+  const noteAddress = () => navigation.dispatch({ ...CommonActions.reset({ ...state }), target: state.key });
+  return { tabs, noteAddress, render };
 };
 
 export type Tab<Options extends object> = ReturnType<typeof useTabs<Options>>['tabs'][number];

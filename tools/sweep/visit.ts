@@ -91,9 +91,9 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
       const box = await thing.boundingBox();
       const isAnswer = await thing.evaluate((element, answers) => element.matches(answers), ANSWERS);
       lastPress = box && !isAnswer ? { x: box.x + box.width / 2, y: box.y + box.height / 2 } : undefined;
-      for (const dialog of await page.locator(DIALOG).all()) {
-        await dialog.evaluate((element) => element.setAttribute('data-known', ''));
-      }
+      await page.locator(DIALOG).evaluateAll((dialogs) => {
+        for (const dialog of dialogs) dialog.setAttribute('data-known', '');
+      });
       await thing.click();
     },
     /** At the same place, whatever is there now: people who see nothing happen do so. */

@@ -29,6 +29,10 @@ export const getRelativeDateAndTimeString = (
   { dateFormat = DEFAULT_DATE_FORMAT, timeFormat = 'H:mm' } = {},
 ) => `${getRelativeDateString(date, dateFormat)} ${dayjs(date).format(timeFormat)}`;
 
+/** The next or the last lesson of a course: a local moment, whatever zone it is written with. */
+export const getLessonMomentText = (written: string) =>
+  getRelativeDateAndTimeString(written.replace(/Z$/, ''), { timeFormat: 'в H:mm' });
+
 /** "01.02.2026" with its month in words; a day that can't be read as it came. */
 export const toLongDate = (written: string) => {
   const date = dayjs(written, 'DD.MM.YYYY', true);

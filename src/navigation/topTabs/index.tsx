@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { type ComponentType, Suspense, use } from 'react';
+import { type ComponentType, Suspense, use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { InnerScreen, Screens } from '../../app/navigation';
 import { mediaQueries, Palette } from '../../app/theme';
@@ -39,7 +39,10 @@ const TabHeaderButton = ({ title, active, disabled = false, onPress }: TabHeader
 };
 
 const TopTabNavigator = (props: NavigatorProps<TopTabOptions>) => {
-  const { tabs, render } = useTabs(props);
+  const { tabs, noteAddress, render } = useTabs(props);
+  // Where the browser has led back to the page that holds them, they open later, and its address lacks the open tab.
+  const noteOnce = useEffectEvent(noteAddress);
+  useEffect(() => noteOnce(), []);
   const focused = tabs.find(({ isFocused }) => isFocused);
   // An address may name a tab that can't be opened any more.
   const open = focused?.options.tabHeaderButtonDisabled

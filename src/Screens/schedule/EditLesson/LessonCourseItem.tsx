@@ -1,15 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { LessonCourse } from '../../../api';
 import { Palette } from '../../../app/theme';
-import { getRelativeDateAndTimeString } from '../../../app/utils';
+import { getLessonMomentText } from '../../../app/utils';
 import { getPupilName } from '../../../features/lessonCourses/teacherLessonCourses';
 import { Text } from '../../../ui';
 
-/** The date is a local moment, whatever zone it is written with. */
 const getLastLesson = ({ lastLessonDate }: LessonCourse) =>
-  lastLessonDate
-    ? `последнее занятие - ${getRelativeDateAndTimeString(lastLessonDate.replace(/Z$/, ''), { timeFormat: 'в H:mm' })}`
-    : 'занятий еще не было';
+  lastLessonDate ? `последнее занятие - ${getLessonMomentText(lastLessonDate)}` : 'занятий еще не было';
 
 /** A pupil in the list, and in the field once he is chosen. */
 export const LessonCourseItem = ({ lessonCourse }: { lessonCourse: LessonCourse }) => (
