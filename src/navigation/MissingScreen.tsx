@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { restart } from '../platform/restart';
-import { LoadingOrError } from '../widgets';
+import { LoadFailure } from '../widgets/LoadFailure';
 
 /**
  * Stands for a screen whose script did not come: the connection was lost, or a newer version of the page has replaced
@@ -8,5 +8,5 @@ import { LoadingOrError } from '../widgets';
  */
 export const MissingScreen = ({ onLeave }: { onLeave: () => void }) => {
   useEffect(() => onLeave, [onLeave]);
-  return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке страницы" onRetry={restart} />;
+  return <LoadFailure message="Ошибка при загрузке страницы" onRetry={restart} />;
 };

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useSelector } from '../../app/store';
 import { selectSettingsLoading } from '../../features/settings/settings';
 import { Spinner } from '../../ui';
-import { LoadingOrError } from '../../widgets';
+import { LoadFailure } from '../../widgets/LoadFailure';
 
 /** Reads the settings when a screen opens, and shows its content with nothing older. */
 export const LoadedSettings = ({ children }: { children: ReactNode }) => {
@@ -15,14 +15,7 @@ export const LoadedSettings = ({ children }: { children: ReactNode }) => {
 
   if (!isAsked || requestSettings) return <Spinner style={{ flex: 1 }} />;
   if (loadingError) {
-    return (
-      <LoadingOrError
-        loading={false}
-        error
-        errorMessage="Ошибка при загрузке настроек"
-        onRetry={controls.getSettings}
-      />
-    );
+    return <LoadFailure message="Ошибка при загрузке настроек" onRetry={controls.getSettings} />;
   }
   return children;
 };

@@ -1,5 +1,5 @@
-import { Palette } from '../../app/theme';
-import { Box, Button, Spinner, Text } from '../../ui';
+import { Spinner } from '../../ui';
+import { LoadFailure } from '../LoadFailure';
 
 type LoadingOrErrorProps = {
   loading: boolean;
@@ -17,21 +17,9 @@ export const LoadingOrError = ({
   error,
   errorMessage,
   onRetry,
-  retryButtonTitle = 'Повторить попытку',
-  messageColor = Palette.Danger(),
   spinnerColor,
+  ...looks
 }: LoadingOrErrorProps) => {
-  if (!error) return loading ? <Spinner color={spinnerColor} style={{ flex: 1, marginVertical: 30 }} /> : null;
-  return (
-    <Box alignItems="center" marginVertical={30} role="alert">
-      <Text color={messageColor} textAlign="center">
-        {errorMessage}
-      </Text>
-      {onRetry && (
-        <Button appearance="light" onPress={onRetry} style={{ height: 48, marginTop: 35 }}>
-          <Text>{retryButtonTitle}</Text>
-        </Button>
-      )}
-    </Box>
-  );
+  if (error) return <LoadFailure message={errorMessage} onRetry={onRetry} {...looks} />;
+  return loading ? <Spinner color={spinnerColor} style={{ flex: 1, marginVertical: 30 }} /> : null;
 };

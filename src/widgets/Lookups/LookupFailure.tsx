@@ -1,4 +1,4 @@
-import { LoadingOrError } from '../LoadingOrError';
+import { LoadFailure } from '../LoadFailure';
 
 export const lookupFailure = (failed: boolean, onRetry: () => void) =>
-  failed ? <LoadingOrError loading={false} error errorMessage="Не удалось загрузить список" onRetry={onRetry} /> : null;
+  failed ? <LoadFailure message="Не удалось загрузить список" onRetry={onRetry} /> : null;

@@ -3,7 +3,7 @@ import type { TeacherFull } from '../../api';
 import { AvatarVideoEvents, emit } from '../../app/events';
 import { EmptyView, Spinner } from '../../ui';
 import { useSilenceOnLeave } from '../Avatar';
-import { LoadingOrError } from '../LoadingOrError';
+import { LoadFailure } from '../LoadFailure';
 import { TeacherInfo } from '../TeacherInfo';
 
 type TeacherInfoUIProps = {
@@ -33,7 +33,7 @@ export const TeacherInfoUI = ({ loading, teacher, actionButtons: ActionButtons, 
   useSilenceOnLeave();
 
   if (loading) return <Spinner style={{ flex: 1 }} />;
-  if (!teacher && onRetry) return <LoadingOrError loading={false} error errorMessage={unavailable} onRetry={onRetry} />;
+  if (!teacher && onRetry) return <LoadFailure message={unavailable} onRetry={onRetry} />;
   if (!teacher) return <EmptyView text={unavailable} />;
   return (
     <TeacherInfo

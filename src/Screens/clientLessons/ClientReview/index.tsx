@@ -4,7 +4,7 @@ import { Screens, useFocusEffect, useNavigation, useParams, useRunAfterInteracti
 import { useSelector } from '../../../app/store';
 import { selectClientReview } from '../../../features/clientLessons/clientReview';
 import { Spinner } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { ResultView } from '../../../widgets/ResultView';
 import { ResultViewContainer } from '../../../widgets/ResultViewContainer';
 import { ReviewPage } from './ReviewPage';
@@ -49,10 +49,8 @@ const ClientReview = () => {
   }
   if (errorLoadingLessonCourse) {
     return (
-      <LoadingOrError
-        loading={false}
-        error
-        errorMessage="Не удалось загрузить занятия с репетитором"
+      <LoadFailure
+        message="Не удалось загрузить занятия с репетитором"
         onRetry={() => clientReviewControls.retryLoadLessonCourse(orderId)}
       />
     );

@@ -4,7 +4,7 @@ import { type InnerScreen, Screens, useNavigation, useParams } from '../../../ap
 import { useSelector } from '../../../app/store';
 import { OrderState } from '../../../enums';
 import { Spinner } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { isOrderNumber, NoSuchOrder } from '../NoSuchOrder';
 import { useNewsCheck } from './useNewsCheck';
 
@@ -68,7 +68,7 @@ const Order = ({ orderId, Tabs }: { orderId: number; Tabs: Tabs }) => {
   if (loadingOrder || openId !== orderId) return <Spinner style={{ flex: 1 }} />;
   if (!orderState) {
     const retry = () => orderControls.retryLoadOrder(orderId);
-    return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке заявки" onRetry={retry} />;
+    return <LoadFailure message="Ошибка при загрузке заявки" onRetry={retry} />;
   }
   return <Tabs disabled={getDisabledTabs(orderState)} />;
 };

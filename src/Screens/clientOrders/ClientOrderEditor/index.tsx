@@ -4,7 +4,7 @@ import { onlyNewest } from '../../../app/latest';
 import { type Screens, useFocusEffect, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { KeyboardAvoidingView, Spinner } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { isOrderNumber, NoSuchOrder } from '../NoSuchOrder';
 import { Header } from './Header';
 import { Navigation } from './Navigation';
@@ -44,7 +44,7 @@ const Editor = ({ orderId, initialField }: { orderId: number; initialField: stri
 
   if (openId !== orderId || openField !== initialField) {
     return isFailed ? (
-      <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке заявки" onRetry={load} />
+      <LoadFailure message="Ошибка при загрузке заявки" onRetry={load} />
     ) : (
       <Spinner style={{ flex: 1 }} />
     );

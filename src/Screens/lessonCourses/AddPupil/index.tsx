@@ -4,7 +4,7 @@ import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectNewLessonCourse } from '../../../features/lessonCourses/teacherLessonCourses';
 import { Button, Dropdown, EmptyView, Input, PhoneInput, Spinner } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { FormPage } from '../FormPage';
 
 /** The teacher adds a pupil of his own. */
@@ -31,12 +31,7 @@ const AddPupil = () => {
   if (loadingTeachingSubjects) return <Spinner style={{ flex: 1 }} />;
   if (!teachingSubjects.length) {
     return errorLoadingTeachingSubjects ? (
-      <LoadingOrError
-        loading={false}
-        error
-        errorMessage="Ошибка при загрузке предметов"
-        onRetry={controls.loadTeachingSubjects}
-      />
+      <LoadFailure message="Ошибка при загрузке предметов" onRetry={controls.loadTeachingSubjects} />
     ) : (
       <EmptyView text="Сначала укажите в анкете, какие предметы вы преподаете" style={{ padding: 15 }} />
     );

@@ -6,7 +6,7 @@ import { useSelector } from '../../../app/store';
 import { mediaQueries, Palette } from '../../../app/theme';
 import { selectLessonsSwiper } from '../../../features/lessonCourses/pupilProfile';
 import { EmptyView, Gradient, Icon, Spinner, Swiper, type SwiperHandle, Touchable, useMediaQuery } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { LESSON_CARD_HEIGHT, LessonCard } from './LessonCard';
 
 const FADE = [Palette.White(), Palette.White(0)];
@@ -44,7 +44,7 @@ export const LessonsSwiper = ({ onLessonPress }: { onLessonPress: (lesson: Lesso
 
   if (loadingError) {
     const retry = () => lessonCourseId && controls.retry(lessonCourseId);
-    return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке занятий" onRetry={retry} />;
+    return <LoadFailure message="Ошибка при загрузке занятий" onRetry={retry} />;
   }
   if (!tinyLessons.length) return <EmptyView text="Занятия не запланированы" style={styles.pager} />;
 

@@ -5,7 +5,7 @@ import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { selectPupilProfile } from '../../../features/lessonCourses/pupilProfile';
 import { Spinner, useMediaQuery } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { Contacts } from './Contacts';
 import { Income } from './Income';
@@ -31,7 +31,7 @@ const PupilProfile = () => {
   if (isMissing) return <NoSuchRecord message="У вас нет такого ученика" />;
   if (!isLoaded) {
     const retry = () => controls.retry(courseId);
-    return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке профиля ученика" onRetry={retry} />;
+    return <LoadFailure message="Ошибка при загрузке профиля ученика" onRetry={retry} />;
   }
   return (
     <ScrollView

@@ -5,6 +5,7 @@ import { useSelector } from '../../../app/store';
 import { selectBalance } from '../../../features/money/balance';
 import { LoadingOrError } from '../../../widgets';
 import { IncomeSummary } from '../../../widgets/IncomeSummary';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { PagedList } from '../../../widgets/PagedList';
 import { OperationRow } from './OperationRow';
 
@@ -25,9 +26,7 @@ const Summary = () => {
     return <LoadingOrError loading={!requestInvoices || invoices.length > 0} error={false} errorMessage="" />;
   if (loadingBalanceError && loadingInvoicesError) return null;
   if (loadingBalanceError) {
-    return (
-      <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке баланса" onRetry={controls.reload} />
-    );
+    return <LoadFailure message="Ошибка при загрузке баланса" onRetry={controls.reload} />;
   }
   return (
     <View style={{ marginBottom: 15 }}>

@@ -8,8 +8,8 @@ import {
   useIncomingPaymentsFilter,
 } from '../../../features/money/incomingPayments';
 import { Button, MultiSelect, Radio, Text } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
 import { Dialog } from '../../../widgets/Dialog';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { DateRangeSelect } from './DateRangeSelect';
 
 const dayOf = (date: string) => dayjs(date).format('D.MM.YY');
@@ -39,12 +39,7 @@ const PaymentsFilter = ({ onApply }: { onApply: (filter: Filter) => void }) => {
             loading={requestLessonCourses}
             failure={
               loadingLessonCoursesError ? (
-                <LoadingOrError
-                  loading={false}
-                  error
-                  errorMessage="Не удалось загрузить учеников"
-                  onRetry={controls.getLessonCourses}
-                />
+                <LoadFailure message="Не удалось загрузить учеников" onRetry={controls.getLessonCourses} />
               ) : null
             }
             keyExtractor={({ id }) => String(id)}

@@ -6,6 +6,7 @@ import { selectPayments, selectPaymentsSummary } from '../../../features/money/i
 import { Icon, Notice, Text, Touchable } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 import { IncomeSummary } from '../../../widgets/IncomeSummary';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 
 /** Leads to where the missing card for payouts can be added. */
 const CheckBankCard = () => {
@@ -36,9 +37,7 @@ export const PaymentsHeader = () => {
     return <LoadingOrError loading={!request || payments.length > 0} error={false} errorMessage="" />;
   if (loadingDealStatisticsError && loadingDealOperationsError) return null;
   if (loadingDealStatisticsError) {
-    return (
-      <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке статистики" onRetry={controls.reload} />
-    );
+    return <LoadFailure message="Ошибка при загрузке статистики" onRetry={controls.reload} />;
   }
   return (
     <View style={styles.header}>

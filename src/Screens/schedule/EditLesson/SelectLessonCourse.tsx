@@ -4,7 +4,7 @@ import { useSelector } from '../../../app/store';
 import { getPupilName, useTeacherLessonCourses } from '../../../features/lessonCourses/teacherLessonCourses';
 import { selectEditLesson } from '../../../features/schedule/editLesson';
 import { Select } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { Block } from './Block';
 import { LessonCourseItem } from './LessonCourseItem';
 
@@ -23,12 +23,7 @@ export const SelectLessonCourse = ({ ref }: { ref: Ref<View> }) => {
           loading={state.loading}
           failure={
             state.error ? (
-              <LoadingOrError
-                loading={false}
-                error
-                errorMessage="Не удалось загрузить учеников"
-                onRetry={pupils.reloadLessonCourses}
-              />
+              <LoadFailure message="Не удалось загрузить учеников" onRetry={pupils.reloadLessonCourses} />
             ) : null
           }
           onListOpen={() => pupils.initializeList({ isActive: true })}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { Palette, uiProperties } from '../../../app/theme';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { TimeTableUpdateIndicator } from './TimeTableUpdateIndicator';
 
 /** Over the pages: that they are being loaded, or that a week without lessons may not be free. */
@@ -16,7 +16,7 @@ export const LoadState = () => {
   return (
     <View style={styles.place}>
       <View style={styles.card}>
-        <LoadingOrError loading={false} error errorMessage="Не удалось загрузить расписание" onRetry={retry} />
+        <LoadFailure message="Не удалось загрузить расписание" onRetry={retry} />
       </View>
     </View>
   );

@@ -15,7 +15,7 @@ import { mediaQueries, Palette } from '../../../app/theme';
 import { selectBankCards } from '../../../features/settings/settings';
 import { showAlert } from '../../../services';
 import { Icon, LightButtonWithIcon, Notice, Spinner, Text, Touchable, useMediaQuery } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 
 const siteName = SITE_URL.replace(/^https?:\/\//, '');
 
@@ -64,14 +64,7 @@ export const BankCardSettings = () => {
       ) : (
         card && <Card card={card} onDelete={() => controls.deleteProfileBankCard(card.id)} />
       )}
-      {loadingError && (
-        <LoadingOrError
-          loading={false}
-          error
-          errorMessage="Ошибка при загрузке банковской карты"
-          onRetry={controls.getBankCards}
-        />
-      )}
+      {loadingError && <LoadFailure message="Ошибка при загрузке банковской карты" onRetry={controls.getBankCards} />}
       <LightButtonWithIcon
         icon={card ? mdiPencilOutline : mdiPlus}
         text={card ? 'Изменить карту' : 'Добавить карту'}

@@ -3,7 +3,7 @@ import { type Screens, useNavigation, useParams } from '../../../app/navigation'
 import { useSelector } from '../../../app/store';
 import { selectMyOrderFull } from '../../../features/teacherOrders/myOrders';
 import { Spinner } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { OrderFullInfo, OrderLayout, OrderSubjectName } from '../../../widgets/OrderForTeacher';
 import { MyOrderPriceButtonsContact } from './MyOrderPriceButtonsContact';
@@ -27,7 +27,7 @@ const MyOrder = () => {
   if (loadingOrder) return <Spinner style={{ flex: 1 }} />;
   if (loadingOrderError) {
     const retry = () => controls.reloadMyOrderFull(orderId);
-    return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке заявки" onRetry={retry} />;
+    return <LoadFailure message="Ошибка при загрузке заявки" onRetry={retry} />;
   }
   if (!myOrder) return <NoSuchRecord message={`У вас нет заявки с номером ${id}`} />;
   return (

@@ -5,7 +5,7 @@ import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { selectReports } from '../../../features/teacherOrders/reports';
 import { Spinner, useMediaQuery } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { ResultView } from '../../../widgets/ResultView';
 import { CreateReportModal } from './CreateReportModal';
 import { OrderInfo } from './OrderInfo';
@@ -30,12 +30,7 @@ const Report = () => {
 
   if (orderLoading && reportHistoryLoading) return <Spinner style={{ flex: 1 }} />;
   const failure = loadingError && (
-    <LoadingOrError
-      loading={false}
-      error
-      errorMessage="Ошибка при загрузке отчетов по заявке"
-      onRetry={controls.reload}
-    />
+    <LoadFailure message="Ошибка при загрузке отчетов по заявке" onRetry={controls.reload} />
   );
   if (!order) return failure || <ResultView type="error" title="Ой!" message={`Заявка ${id} не найдена`} />;
 

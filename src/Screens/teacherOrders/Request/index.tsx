@@ -4,7 +4,7 @@ import { useSelector } from '../../../app/store';
 import { selectTeacherRequest } from '../../../features/teacherOrders/requests';
 import { showAlert } from '../../../services';
 import { Spinner } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { OrderFullInfo, OrderLayout, OrderSubjectName } from '../../../widgets/OrderForTeacher';
 import { OrderPriceInfoAndRequestStatus } from './OrderPriceInfoAndRequestStatus';
@@ -42,7 +42,7 @@ const Request = () => {
   if (requestLoading) return <Spinner style={{ flex: 1 }} />;
   if (requestLoadingError) {
     const retry = () => controls.reloadRequest(requestId);
-    return <LoadingOrError loading={false} error errorMessage="Ошибка при загрузке запроса" onRetry={retry} />;
+    return <LoadFailure message="Ошибка при загрузке запроса" onRetry={retry} />;
   }
   if (!request) return <NoSuchRecord message={`Нет запроса с номером ${id}`} />;
   return (

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { selectTeacherEdit } from '../../../features/teacherProfile/teacherEdit';
 import { Spinner } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { Addresses } from './Addresses';
 import { Area } from './Area';
 import { Certificates } from './Certificates';
@@ -26,14 +26,7 @@ const EditTeacher = () => {
 
   if (teacherInfoRequest) return <Spinner style={{ flex: 1 }} />;
   if (loadingError) {
-    return (
-      <LoadingOrError
-        loading={false}
-        error
-        errorMessage="Не удалось загрузить анкету"
-        onRetry={controls.retryLoading}
-      />
-    );
+    return <LoadFailure message="Не удалось загрузить анкету" onRetry={controls.retryLoading} />;
   }
   return (
     <ScrollView

@@ -6,8 +6,9 @@ import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { selectMyInfo } from '../../../features/teacherProfile/myInfo';
 import { LightButtonWithIcon, Spinner, useMediaQuery } from '../../../ui';
-import { LoadingOrError, TeacherInfo } from '../../../widgets';
+import { TeacherInfo } from '../../../widgets';
 import { useSilenceOnLeave } from '../../../widgets/Avatar';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 import { TeacherRating } from './TeacherRating';
 
 const EditButton = () => {
@@ -31,14 +32,7 @@ const MyInfo = () => {
 
   if (loading) return <Spinner style={{ flex: 1 }} />;
   if (loadingError) {
-    return (
-      <LoadingOrError
-        loading={false}
-        error
-        errorMessage="Не удалось загрузить анкету"
-        onRetry={controls.retryLoading}
-      />
-    );
+    return <LoadFailure message="Не удалось загрузить анкету" onRetry={controls.retryLoading} />;
   }
   if (!myInfo) return null;
   const rating = teacherRating && {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { selectVerification } from '../../../features/teacherProfile/verification';
 import { Spinner, Text } from '../../../ui';
-import { LoadingOrError } from '../../../widgets';
+import { LoadFailure } from '../../../widgets/LoadFailure';
 
 /** One page of the verification, once the server has told how far the documents are. */
 export const VerificationPage = ({ children }: { children: ReactNode }) => {
@@ -12,12 +12,7 @@ export const VerificationPage = ({ children }: { children: ReactNode }) => {
   return (
     <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
       {loadingError ? (
-        <LoadingOrError
-          loading={false}
-          error
-          errorMessage="Не удалось загрузить данные о верификации"
-          onRetry={controls.retryLoading}
-        />
+        <LoadFailure message="Не удалось загрузить данные о верификации" onRetry={controls.retryLoading} />
       ) : (
         children
       )}

@@ -5,7 +5,7 @@ import { useFocusEffect } from '../../../../app/navigation';
 import type { Step } from '../../../../features/clientOrders/createOrder';
 import { CreateOrderEvent } from '../../../../services';
 import { Spinner } from '../../../../ui';
-import { LoadingOrError } from '../../../../widgets/LoadingOrError';
+import { LoadFailure } from '../../../../widgets/LoadFailure';
 import { StepHeading, StepSubheading } from './StepTexts';
 
 type StepScreenProps = {
@@ -43,7 +43,7 @@ export const StepScreen = ({
       <StepHeading>{heading}</StepHeading>
       {subheading && <StepSubheading>{subheading}</StepSubheading>}
       {children}
-      {failure && <LoadingOrError loading={false} error errorMessage={failure.message} onRetry={failure.onRetry} />}
+      {failure && <LoadFailure message={failure.message} onRetry={failure.onRetry} />}
     </View>
   );
 };

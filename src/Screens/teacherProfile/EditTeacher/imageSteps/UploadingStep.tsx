@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Palette } from '../../../../app/theme';
 import { Progress, Spinner, Text } from '../../../../ui';
-import { LoadingOrError } from '../../../../widgets';
+import { LoadFailure } from '../../../../widgets/LoadFailure';
 import { ResultView } from '../../../../widgets/ResultView';
 
 type UploadingStepProps = {
@@ -43,7 +43,7 @@ export const UploadingStep = ({
   return (
     <View style={styles.centred}>
       {failed ? (
-        <LoadingOrError loading={false} error errorMessage="Не удалось загрузить изображение" onRetry={onRetry} />
+        <LoadFailure message="Не удалось загрузить изображение" onRetry={onRetry} />
       ) : (
         <>
           <Progress
