@@ -120,15 +120,34 @@ it('opens the last hour of a day with an end before midnight', async () => {
   expect(form().lessonTime).toMatchObject({ timeFrom: 23 * HOUR, timeTo: DAY_END - MINUTE });
 });
 
-it('keeps a free lesson free when another pupil is chosen', async () => {
-  const { open, setLessonCourse, setLessonTime, toggleFreeLesson, saveLesson, form } = start();
-  await open();
+it('costs what the pupil pays when it is planned from his profile, and nothing only where that is ticked', async () => {
+  const { open, setLessonTime, setPrice, saveLesson, toggleFreeLesson, form } = start();
+  const course = pupil();
+  await open({ course });
+  expect(form().price).toBe(course.lessonPrice);
   setLessonTime(time);
+  setPrice(0);
+  expect(await saveLesson()).toBeUndefined();
+  expect(form().validity).toEqual({ price: 'Укажите стоимость занятия' });
   toggleFreeLesson();
-  setLessonCourse(pupil());
-  expect(form().price).toBe(0);
   await saveLesson();
   expect(told).toMatchObject([['created', { price: 0, paymentStatus: LessonPaymentStatus.Free }]]);
+});
+
+it.each([
+  ['free', 1],
+  ['free and then not free', 2],
+])('begins the payment anew with another pupil after %s was ticked', async (_what, presses) => {
+  const { open, setLessonCourse, setLessonTime, toggleFreeLesson, setPrice, saveLesson } = start();
+  await open();
+  setLessonTime(time);
+  setLessonCourse(pupil());
+  for (let press = 0; press < presses; press += 1) toggleFreeLesson();
+  setPrice(0);
+  const other = pupil(false);
+  setLessonCourse(other);
+  await saveLesson();
+  expect(told).toMatchObject([['created', { price: other.lessonPrice, paymentStatus: LessonPaymentStatus.None }]]);
 });
 
 it('creates one lesson, whatever is pressed and typed while the reply is on its way', async () => {

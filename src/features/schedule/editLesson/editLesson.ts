@@ -161,8 +161,10 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       setState((state) => ({
         ...state,
         lessonCourse,
-        price: state.paymentStatus === LessonPaymentStatus.Free ? 0 : lessonCourse.lessonPrice,
-        validity: { ...state.validity, lessonCourse: '' },
+        price: lessonCourse.lessonPrice,
+        // What was ticked for another pupil may not even be shown with this one.
+        paymentStatus: LessonPaymentStatus.None,
+        validity: { ...state.validity, lessonCourse: '', price: '' },
       })),
     setLessonTime: (lessonTime: LessonTime) =>
       setState((state) => ({

@@ -87,7 +87,7 @@ export const getFormOf = (lesson: GivenLesson): EditLessonState => {
     },
     hometask: hometask || '',
     attachments: attachments || [],
-    price: price || 0,
+    price: price ?? course?.lessonPrice ?? 0,
     paymentStatus: paymentStatus || LessonPaymentStatus.None,
   };
 };

@@ -9,10 +9,13 @@ const whatIsWrongWithTime = (time?: LessonTime) => {
   return undefined;
 };
 
-const whatIsWrongWithPrice = ({ price, paymentStatus }: EditLessonState) => {
-  if (paymentStatus !== LessonPaymentStatus.ToBePaid) return undefined;
+const whatIsWrongWithPrice = ({ lessonCourse, price, paymentStatus }: EditLessonState) => {
+  const { Free, Paid, ToBePaid } = LessonPaymentStatus;
+  // For other pupils the form has no price.
+  if (!lessonCourse?.isPaymentPerLessonRequired || paymentStatus === Free || paymentStatus === Paid) return undefined;
+  // The server takes a lesson without a price for a free one.
   if (!price) return 'Укажите стоимость занятия';
-  if (price < 200) return 'Минимальная стоимость занятия 200 рублей';
+  if (paymentStatus === ToBePaid && price < 200) return 'Минимальная стоимость занятия 200 рублей';
   return undefined;
 };
 
