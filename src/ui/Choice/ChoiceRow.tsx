@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewProps, type ViewStyle } from 'react-native';
 import { uiProperties } from '../../app/theme';
-import { Touchable } from '../Touchable';
+import { Touchable, type TouchableProps } from '../Touchable';
 
 export type ChoiceProps = {
   checked: boolean;
@@ -14,10 +14,11 @@ export type ChoiceProps = {
   'aria-label'?: string;
 };
 
-type ChoiceRowProps = Omit<ChoiceProps, 'textStyle'> & {
-  role: 'radio' | 'checkbox';
-  onLayout?: ViewProps['onLayout'];
-};
+export type ChoiceRowProps = Omit<ChoiceProps, 'textStyle'> &
+  Pick<TouchableProps, 'leadsOn'> & {
+    role: 'radio' | 'checkbox';
+    onLayout?: ViewProps['onLayout'];
+  };
 
 /** A mark with its text beside it, pressed as one. */
 export const ChoiceRow = ({ checked, disabled = false, style, ...props }: ChoiceRowProps) => (

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Palette } from '../../app/theme';
 import { TextOrNode } from '../Text';
-import { type ChoiceProps, ChoiceRow } from './ChoiceRow';
+import { type ChoiceProps, ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 import { Mark } from './Mark';
 
-export type RadioProps = ChoiceProps & { circleStyle?: StyleProp<ViewStyle> };
+export type RadioProps = ChoiceProps & Pick<ChoiceRowProps, 'leadsOn'> & { circleStyle?: StyleProp<ViewStyle> };
 
 const dot = <View style={{ width: 10, height: 10, borderRadius: 5, backgroundColor: Palette.Primary() }} />;
 

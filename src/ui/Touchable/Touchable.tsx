@@ -9,6 +9,8 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   pressedOpacity?: number;
   /** At work: takes no presses, but keeps the keyboard's focus, which would be lost with `disabled`. */
   busy?: boolean;
+  /** A radio whose choice leads on at once: the arrow keys only move the focus, instead of choosing on the way. */
+  leadsOn?: boolean;
   /** For the arrow keys of lists and menus; Enter and the space bar press by themselves. */
   onKeyDown?: (event: KeyPress) => void;
   ref?: Ref<View>;
@@ -33,6 +35,7 @@ export const Touchable = ({
   pressedOpacity = 0.5,
   role = 'button',
   busy = false,
+  leadsOn = false,
   onKeyDown,
   ...props
 }: TouchableProps) => (
@@ -40,7 +43,7 @@ export const Touchable = ({
     role={role}
     {...props}
     {...(busy && atWork)}
-    {...useKeyboard(pressedBySpace.includes(role) ? space : none, onKeyDown)}
+    {...useKeyboard(pressedBySpace.includes(role) ? space : none, onKeyDown, leadsOn)}
     style={({ pressed }) => [
       notSelectable,
       style,

@@ -8,4 +8,8 @@ export type KeyPress = {
 };
 
 /** On phones the system itself shows the focus and presses what has it. */
-export const useKeyboard = (_pressKeys: readonly string[], _onKeyDown?: (event: KeyPress) => void): object => ({});
+export const useKeyboard = (
+  _pressKeys: readonly string[],
+  _onKeyDown?: (event: KeyPress) => void,
+  _leadsOn?: boolean,
+): object => ({});

@@ -20,24 +20,28 @@ const radiosAround = (radio: Control) => {
   return radios;
 };
 
-/** As everywhere in a browser, the arrow keys choose among radios. */
-const chooseNextRadio = (event: KeyPress) => {
+/** As everywhere in a browser, the arrow keys choose among radios, unless a choice leads on at once. */
+const goToNextRadio = (event: KeyPress, leadsOn: boolean) => {
   const step = steps[event.key];
   if (!step || event.currentTarget.role !== 'radio') return;
   event.preventDefault();
   const radios = radiosAround(event.currentTarget);
   const next = radios.at((radios.indexOf(event.currentTarget) + step) % radios.length);
   next?.focus();
-  next?.click();
+  if (!leadsOn) next?.click();
 };
 
 /** A ring around what got the focus by keyboard, and presses by the keys that the framework leaves out. */
-export const useKeyboard = (pressKeys: readonly string[], onKeyDown?: (event: KeyPress) => void): object => ({
+export const useKeyboard = (
+  pressKeys: readonly string[],
+  onKeyDown?: (event: KeyPress) => void,
+  leadsOn = false,
+): object => ({
   ...useFocusRing('control'),
   onKeyDown: (event: KeyPress) => {
     onKeyDown?.(event);
     if (event.target !== event.currentTarget) return;
-    chooseNextRadio(event);
+    goToNextRadio(event, leadsOn);
     if (!pressKeys.includes(event.key)) return;
     event.preventDefault();
     event.currentTarget.click();

@@ -14,7 +14,7 @@ const getNumberOfTeachersText = (count: number) =>
   count ? `${count} ${getNumEnding(count, ['репетитор', 'репетитора', 'репетиторов'])}` : undefined;
 
 type CountedOptionProps = {
-  /** Whether others can be chosen beside it. */
+  /** Whether others can be chosen beside it, or it leads on to the next question. */
   type: 'checkbox' | 'radio';
   label: string;
   /** How many teachers this answer would leave. Nothing is said of none, nor of an unknown number. */
@@ -25,21 +25,26 @@ type CountedOptionProps = {
 
 /** An answer with the number of teachers whom it would suit. */
 export const CountedOption = ({ type, label, count = 0, checked, onPress }: CountedOptionProps) => {
-  const Choice = type === 'radio' ? Radio : Checkbox;
   const countText = getNumberOfTeachersText(count);
-  return (
-    <Choice checked={checked} onPress={onPress} style={styles.row}>
-      <View style={styles.texts}>
-        <Text selectable={false} fontSize={18} lineHeight={28}>
-          {label}
+  const row = { checked, onPress, style: styles.row };
+  const texts = (
+    <View style={styles.texts}>
+      <Text selectable={false} fontSize={18} lineHeight={28}>
+        {label}
+      </Text>
+      {countText && (
+        <Text selectable={false} appearance="secondary">
+          {countText}
         </Text>
-        {countText && (
-          <Text selectable={false} appearance="secondary">
-            {countText}
-          </Text>
-        )}
-      </View>
-    </Choice>
+      )}
+    </View>
+  );
+  return type === 'radio' ? (
+    <Radio {...row} leadsOn>
+      {texts}
+    </Radio>
+  ) : (
+    <Checkbox {...row}>{texts}</Checkbox>
   );
 };
 

@@ -56,7 +56,7 @@ export const PupilCategoryStep = () => {
     value: createOrder.state.orderParams.pupilCategoryId,
     setValue: createOrder.pupilCategoryControls.setPupilCategoryId,
   }));
-  const radios = { value, onPick: useMoveOn(setValue) };
+  const radios = { value, onPick: useMoveOn(setValue), leadsOn: true };
   return (
     <StepScreen step={Step.PupilCategory} heading={HEADING}>
       <View role="radiogroup" aria-label={HEADING} style={styles.groups}>

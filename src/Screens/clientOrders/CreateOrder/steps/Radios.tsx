@@ -9,12 +9,14 @@ type RadiosProps<Value> = {
   value: Value;
   /** Called for the chosen one too. */
   onPick: (value: Value) => void;
+  /** The next question comes with the answer. */
+  leadsOn?: boolean;
 };
 
 /** One answer of a few, one under another. */
-export const Radios = <Value,>({ options, value: chosen, onPick }: RadiosProps<Value>) =>
+export const Radios = <Value,>({ options, value: chosen, onPick, leadsOn }: RadiosProps<Value>) =>
   options.map(({ value, label }) => (
-    <Radio key={label} checked={value === chosen} onPress={() => onPick(value)}>
+    <Radio key={label} leadsOn={leadsOn} checked={value === chosen} onPress={() => onPick(value)}>
       {label}
     </Radio>
   ));

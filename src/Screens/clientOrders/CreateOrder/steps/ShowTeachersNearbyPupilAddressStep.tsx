@@ -64,6 +64,7 @@ export const ShowTeachersNearbyPupilAddressStep = () => {
           <Radios
             options={ANSWERS}
             value={answer}
+            leadsOn
             onPick={(value) => (value === YesNo.NO ? setAnswerAndMoveOn(value) : setAnswer(value))}
           />
         </View>

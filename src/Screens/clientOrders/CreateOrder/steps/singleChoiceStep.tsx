@@ -16,7 +16,7 @@ export const singleChoiceStep =
   <Value,>({ step, heading, select, ...choice }: SingleChoice<Value>) =>
   () => {
     const { value, setValue } = useSelector(({ createOrder }) => select(createOrder));
-    const radios = { value, onPick: useMoveOn(setValue) };
+    const radios = { value, onPick: useMoveOn(setValue), leadsOn: true };
     return (
       <StepScreen step={step} heading={heading}>
         <View role="radiogroup" aria-label={heading}>

@@ -30,7 +30,12 @@ test('questions are answered by keyboard; a failed list is loaded again, and wit
 
   await pressOn('button', 'Физика');
   await expect.element(question('Кто будет заниматься')).toBeVisible();
-  await pressOn('radio', '9 класс');
+  const radio = (name: string) => page.getByRole('radio', { name, exact: true });
+  radio('8 класс').element().focus();
+  await userEvent.keyboard('{ArrowDown}');
+  await expect.element(radio('9 класс')).toHaveFocus();
+  await expect.element(radio('9 класс')).not.toBeChecked();
+  await userEvent.keyboard(' ');
   await expect.element(question('Как Вас зовут?')).toBeVisible();
   await page.getByPlaceholder('укажите имя').fill('Анна');
   await pressOn('radio', 'нет');
