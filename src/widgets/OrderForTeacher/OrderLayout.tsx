@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { headerHeight } from '../../app/navigation/sizes';
 import { mediaQueries } from '../../app/theme';
 import { KeyboardAvoidingView, useMediaQuery } from '../../ui';
 
@@ -8,10 +7,10 @@ type OrderLayoutProps = { SubjectName?: ReactNode; Top?: ReactNode; Body?: React
 
 /** The page of one order: a column on narrow windows, the price beside the details on wide ones. */
 export const OrderLayout = ({ SubjectName, Top, Body, Bottom }: OrderLayoutProps) => {
-  const { desktop, sm } = useMediaQuery(mediaQueries);
+  const { desktop } = useMediaQuery(mediaQueries);
   if (!desktop) {
     return (
-      <KeyboardAvoidingView keyboardVerticalOffset={sm ? headerHeight.sm : headerHeight.default}>
+      <KeyboardAvoidingView>
         <ScrollView contentContainerStyle={styles.growing}>
           {SubjectName}
           {Top}
