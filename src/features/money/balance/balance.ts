@@ -1,6 +1,5 @@
 import { getBalanceMW, getInvoicesMW, type Invoice } from '../../../api';
-import { AppEvents, emit } from '../../../app/events';
-import { createLatest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 
@@ -38,7 +37,6 @@ export const initialState: BalanceState = {
 };
 
 export const createBalanceControls = (getState: () => BalanceState, setState: SetState<BalanceState>) => {
-  const balanceLoading = createLatest();
   const list = createPagedList<BalanceOperation>({
     read: () => {
       const { invoices: items, requestInvoices: loading, loadingInvoicesError: error, isEmpty, position } = getState();
@@ -53,17 +51,11 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
     pageSize: PAGE,
   });
 
-  const loadBalance = async () => {
-    const isCurrent = balanceLoading.start();
-    setState({ requestBalance: true, loadingBalanceError: false });
-    try {
-      const { current, expected } = await getBalanceMW();
-      if (isCurrent()) setState({ current, expected, requestBalance: false });
-    } catch (error) {
-      if (isCurrent()) setState({ requestBalance: false, loadingBalanceError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+  const loadBalance = createLoad({
+    call: getBalanceMW,
+    tell: (requestBalance, error) => setState({ requestBalance, loadingBalanceError: !!error }),
+    take: ({ current, expected }) => setState({ current, expected }),
+  });
 
   const loadBalanceAndInvoices = () => {
     loadBalance();

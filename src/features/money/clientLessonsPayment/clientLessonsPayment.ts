@@ -1,7 +1,7 @@
 import type { ClientLesson } from '../../../api';
 import { getUnpaidLessonsForClientMW } from '../../../api';
-import { AppEvents, emit } from '../../../app/events';
-import { createLatest, onlyNewest } from '../../../app/latest';
+import { onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { toggleItemInMap } from '../../../app/utils';
 import type { LessonSelection } from '../lessonSelection';
@@ -31,26 +31,18 @@ export const createClientLessonsPaymentControls = (
   getState: () => ClientLessonsPaymentState,
   setState: SetState<ClientLessonsPaymentState>,
 ) => {
-  const loading = createLatest();
   const byNewest = onlyNewest();
 
-  const reset = () => {
-    loading.cancel();
-    setState(initialState);
-  };
+  const loadUnpaidLessons = createLoad({
+    call: (lessonCourseId: number) => getUnpaidLessonsForClientMW({ lessonCourseId }, { abortUnfinished: true }),
+    tell: (loadingUnpaidLessons, errorLoadingUnpaidLessons) =>
+      setState({ loadingUnpaidLessons, errorLoadingUnpaidLessons }),
+    take: (unpaidLessons) => setState({ unpaidLessons, unpaidLessonsEmpty: !unpaidLessons.length }),
+  });
 
-  const getUnpaidLessons = async (lessonCourseId: number) => {
-    if (getState().errorLoadingUnpaidLessons) return;
-    const isCurrent = loading.start();
-    setState({ loadingUnpaidLessons: true });
-    try {
-      const unpaidLessons = await getUnpaidLessonsForClientMW({ lessonCourseId }, { abortUnfinished: true });
-      if (!isCurrent()) return;
-      setState({ loadingUnpaidLessons: false, unpaidLessons, unpaidLessonsEmpty: !unpaidLessons.length });
-    } catch (error) {
-      if (isCurrent()) setState({ loadingUnpaidLessons: false, errorLoadingUnpaidLessons: error });
-      emit(AppEvents.LOG_ERROR, error);
-    }
+  const reset = () => {
+    loadUnpaidLessons.cancel();
+    setState(initialState);
   };
 
   const copySelection = () => setState({ draftOfSelectedUnpaidLessonsMap: getState().selectedUnpaidLessonsMap });
@@ -63,11 +55,10 @@ export const createClientLessonsPaymentControls = (
     },
     reset,
 
-    getUnpaidLessons,
-    retryGetUnpaidLessons: (lessonCourseId: number) => {
-      setState({ errorLoadingUnpaidLessons: undefined });
-      return getUnpaidLessons(lessonCourseId);
+    getUnpaidLessons: async (lessonCourseId: number) => {
+      if (!getState().errorLoadingUnpaidLessons) await loadUnpaidLessons(lessonCourseId);
     },
+    retryGetUnpaidLessons: loadUnpaidLessons,
 
     toggleLessonInSelectedUnpaidLessonsMap: (lesson: ClientLesson) =>
       setState({ selectedUnpaidLessonsMap: toggleItemInMap(getState().selectedUnpaidLessonsMap, lesson) }),

@@ -1,7 +1,6 @@
 import { getLessonCoursesMW, type LessonCourse } from '../../../api';
 import { dayjs } from '../../../app/dates';
-import { AppEvents, emit } from '../../../app/events';
-import { createLatest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, useControls, useLocalStore } from '../../../app/store';
 import { toDayText } from '../../../app/utils';
 import type { PaymentsFilter } from './incomingPayments';
@@ -13,28 +12,19 @@ type FilterState = PaymentsFilter & {
   loadingLessonCoursesError: boolean;
 };
 
-export const createFilterControls = (setState: SetState<FilterState>) => {
-  const pupilsLoading = createLatest();
-  return {
-    getLessonCourses: async () => {
-      const isCurrent = pupilsLoading.start();
-      setState({ requestLessonCourses: true, loadingLessonCoursesError: false });
-      try {
-        const lessonCourses = await getLessonCoursesMW({ isActive: null });
-        if (isCurrent()) setState({ lessonCourses, requestLessonCourses: false });
-      } catch (error) {
-        if (isCurrent()) setState({ requestLessonCourses: false, loadingLessonCoursesError: true });
-        emit(AppEvents.LOG_ERROR, error);
-      }
-    },
+export const createFilterControls = (setState: SetState<FilterState>) => ({
+  getLessonCourses: createLoad({
+    call: () => getLessonCoursesMW({ isActive: null }),
+    tell: (requestLessonCourses, error) => setState({ requestLessonCourses, loadingLessonCoursesError: !!error }),
+    take: (lessonCourses) => setState({ lessonCourses }),
+  }),
 
-    /** A period begins today, whatever was chosen before. */
-    switchOnDateFilter: () => setState({ dateFrom: toDayText(dayjs()), dateTo: null }),
-    switchOffDateFilter: () => setState({ dateFrom: null, dateTo: null }),
-    setSelectedPupils: (selectedPupils: LessonCourse[]) => setState({ selectedPupils }),
-    setPeriod: ({ dateFrom, dateTo }: Pick<PaymentsFilter, 'dateFrom' | 'dateTo'>) => setState({ dateFrom, dateTo }),
-  };
-};
+  /** A period begins today, whatever was chosen before. */
+  switchOnDateFilter: () => setState({ dateFrom: toDayText(dayjs()), dateTo: null }),
+  switchOffDateFilter: () => setState({ dateFrom: null, dateTo: null }),
+  setSelectedPupils: (selectedPupils: LessonCourse[]) => setState({ selectedPupils }),
+  setPeriod: ({ dateFrom, dateTo }: Pick<PaymentsFilter, 'dateFrom' | 'dateTo'>) => setState({ dateFrom, dateTo }),
+});
 
 /** The filter while it is edited; it begins with the applied one. */
 export const useIncomingPaymentsFilter = ({ dateFrom, dateTo, selectedPupils }: PaymentsFilter) => {

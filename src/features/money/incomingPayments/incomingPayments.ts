@@ -9,6 +9,7 @@ import {
 } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { BankCardDataType } from '../../../enums';
@@ -59,7 +60,6 @@ export const createIncomingPaymentsControls = (
   getState: () => IncomingPaymentsState,
   setState: SetState<IncomingPaymentsState>,
 ) => {
-  const statisticsLoading = createLatest();
   const cardCheck = createLatest();
   const byNewest = onlyNewest();
   const list = createPagedList<DealOperation>({
@@ -76,17 +76,11 @@ export const createIncomingPaymentsControls = (
     loadPage: ({ ids }) => getDealOperationsByIdsMV({ ids }),
   });
 
-  const loadDealStatistics = async () => {
-    const isCurrent = statisticsLoading.start();
-    setState({ requestDealStatistics: true, loadingDealStatisticsError: false });
-    try {
-      const { totalIncome, incomeThisMonth } = await getDealStatisticsMW();
-      if (isCurrent()) setState({ totalIncome, incomeThisMonth, requestDealStatistics: false });
-    } catch (error) {
-      if (isCurrent()) setState({ requestDealStatistics: false, loadingDealStatisticsError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+  const loadDealStatistics = createLoad({
+    call: getDealStatisticsMW,
+    tell: (requestDealStatistics, error) => setState({ requestDealStatistics, loadingDealStatisticsError: !!error }),
+    take: ({ totalIncome, incomeThisMonth }) => setState({ totalIncome, incomeThisMonth }),
+  });
 
   const checkBankCard = async () => {
     const isCurrent = cardCheck.start();
@@ -105,7 +99,7 @@ export const createIncomingPaymentsControls = (
   };
 
   const resetToInitialState = () => {
-    for (const work of [list, statisticsLoading, cardCheck]) work.cancel();
+    for (const work of [list, loadDealStatistics, cardCheck]) work.cancel();
     setState(initialState);
   };
 

@@ -1,6 +1,6 @@
 import { getUnpaidLessonsForTeacherMW, type Lesson, sendPaymentLinkMW } from '../../../api';
-import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { calcSumOfDateAndTime, toggleItemInMap } from '../../../app/utils';
 import { tellFailedPress } from '../../../services';
@@ -47,12 +47,20 @@ export const createLessonsPaymentControls = (
   getState: () => LessonsPaymentState,
   setState: SetState<LessonsPaymentState>,
 ) => {
-  const lessonsLoading = createLatest();
   const sending = createLatest();
   const byNewest = onlyNewest();
 
+  const getLessons = createLoad({
+    call: () => getUnpaidLessonsForTeacherMW({ lessonCourseId: getState().lessonCourseId }),
+    tell: (loadLessonsRequest, error) => setState({ loadLessonsRequest, loadLessonsError: !!error }),
+    take: (found) => {
+      const lessons = [...found].sort((one, other) => startOf(one) - startOf(other));
+      setState({ lessons, empty: lessons.length === 0 });
+    },
+  });
+
   const reset = () => {
-    lessonsLoading.cancel();
+    getLessons.cancel();
     sending.cancel();
     setState(initialState);
   };
@@ -72,18 +80,7 @@ export const createLessonsPaymentControls = (
     toggleLesson: (lesson: Lesson) =>
       setState({ selectedLessons: toggleItemInMap(getState().selectedLessons, lesson) }),
 
-    getLessons: async () => {
-      const isCurrent = lessonsLoading.start();
-      setState({ loadLessonsRequest: true, loadLessonsError: false });
-      try {
-        const found = await getUnpaidLessonsForTeacherMW({ lessonCourseId: getState().lessonCourseId });
-        const lessons = [...found].sort((one, other) => startOf(one) - startOf(other));
-        if (isCurrent()) setState({ lessons, empty: lessons.length === 0, loadLessonsRequest: false });
-      } catch (error) {
-        if (isCurrent()) setState({ loadLessonsRequest: false, loadLessonsError: true });
-        emit(AppEvents.LOG_ERROR, error);
-      }
-    },
+    getLessons,
 
     initializeUnpaidLessonsList: copySelection,
     toggleDraftLesson: (lesson: Lesson) =>
