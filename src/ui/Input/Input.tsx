@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle } from 'react-native';
 import { FormFieldUnderlay, type FormFieldUnderlayProps } from '../FormField';
+import { hasKeyboard } from '../ListRow';
 import { BaseTextInput, type BaseTextInputProps, inputArea } from './BaseTextInput';
 import { useAutoGrowingInput } from './useAutoGrowingInput';
 import { useContentHeight } from './useContentHeight';
@@ -88,6 +89,8 @@ export const Input = ({
       <BaseTextInput
         aria-label={label}
         autoCapitalize="none"
+        // Enter closes a touch screen's keyboard. Elsewhere it takes nothing away, and one types on.
+        blurOnSubmit={!props.multiline && !hasKeyboard()}
         {...props}
         ref={input}
         editable={editable}

@@ -1,8 +1,9 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { mediaQueries, Palette } from '../../../app/theme';
-import { Step, selectStepMessages, selectStepSwitch } from '../../../features/clientOrders/createOrder';
+import { Step, selectStepMessages } from '../../../features/clientOrders/createOrder';
 import { Button, Gradient, Notice, type StyleSets, Text, useMediaQuery } from '../../../ui';
+import { useForward } from './useForward';
 
 /** What is missing in the step. The phone's field says it by itself. */
 const InvalidMessage = () => {
@@ -25,8 +26,11 @@ const InvalidMessage = () => {
 
 /** The way back and on, below the question. */
 export const StepSwitch = () => {
-  const { isFirstStep, isLastStep, isReady, loadingCreateOrder, stepsControls, orderControls } =
-    useSelector(selectStepSwitch);
+  const { isFirstStep, setPrevStep } = useSelector(({ createOrder }) => ({
+    isFirstStep: createOrder.state.stepIndex === 0,
+    setPrevStep: createOrder.stepsControls.setPrevStep,
+  }));
+  const { isLastStep, isBusy, goForward } = useForward();
   const { select, mobile } = useMediaQuery(mediaQueries);
   const buttonStyle = select(buttonStyles);
   const forwardStyle = [buttonStyle, styles.forward, mobile && isFirstStep && styles.alone];
@@ -37,27 +41,13 @@ export const StepSwitch = () => {
       <InvalidMessage />
       <View style={styles.buttons}>
         {!isFirstStep && (
-          <Button appearance="light" onPress={stepsControls.setPrevStep} style={buttonStyle}>
+          <Button appearance="light" onPress={setPrevStep} style={buttonStyle}>
             <Text>Назад</Text>
           </Button>
         )}
-        {isLastStep ? (
-          <Button
-            loading={loadingCreateOrder || !isReady}
-            onPress={() => stepsControls.checkStepValidity(orderControls.createOrder)}
-            style={forwardStyle}
-          >
-            <Text>Готово!</Text>
-          </Button>
-        ) : (
-          <Button
-            loading={!isReady}
-            onPress={() => stepsControls.checkStepValidity(() => stepsControls.setNextStep())}
-            style={forwardStyle}
-          >
-            <Text>Продолжить</Text>
-          </Button>
-        )}
+        <Button loading={isBusy} onPress={goForward} style={forwardStyle}>
+          <Text>{isLastStep ? 'Готово!' : 'Продолжить'}</Text>
+        </Button>
       </View>
     </View>
   );

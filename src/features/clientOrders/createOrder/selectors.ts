@@ -18,11 +18,11 @@ export const selectProgress = ({ createOrder }: Slices) => {
   return stepIndex === 0 ? 0 : Math.floor((100 * (stepIndex + 1)) / steps.length);
 };
 
-export const selectStepSwitch = ({ createOrder }: Slices) => {
+/** What the way on depends on, and where it leads. */
+export const selectForward = ({ createOrder }: Slices) => {
   const { state, stepsControls, orderControls } = createOrder;
   const { steps, stepIndex, loadingCreateOrder } = state;
   return {
-    isFirstStep: stepIndex === 0,
     isLastStep: stepIndex === steps.length - 1,
     isReady: isStepInitialized(state),
     loadingCreateOrder,

@@ -3,6 +3,7 @@ import { useSelector } from '../../../../app/store';
 import { YesNo } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { Input, Text } from '../../../../ui';
+import { useForward } from '../useForward';
 import { type RadioOption, Radios } from './Radios';
 import { StepScreen } from './StepScreen';
 
@@ -20,6 +21,7 @@ export const ContactNameStep = () => {
     clientIsTutee: createOrder.state.orderParamsAdditionalPropertiesObject.clientIsTutee.value,
     controls: createOrder.contactNameControls,
   }));
+  const { goForward } = useForward();
   return (
     <StepScreen step={Step.ContactName} heading={HEADING}>
       <Input
@@ -27,6 +29,7 @@ export const ContactNameStep = () => {
         placeholder="укажите имя"
         value={contactName}
         onChangeText={controls.setContactName}
+        onSubmitEditing={goForward}
       />
       <View role="radiogroup" aria-label={WHO_STUDIES} style={styles.question}>
         <Text>{WHO_STUDIES}</Text>

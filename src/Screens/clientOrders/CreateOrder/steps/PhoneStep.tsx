@@ -7,11 +7,13 @@ import { Step } from '../../../../features/clientOrders/createOrder';
 import { CreateOrderEvent } from '../../../../services';
 import { Button, PhoneInput, type StyleSets, stringToPhoneInputValue, Text, useMediaQuery } from '../../../../ui';
 import { LoginWithPhone } from '../../../../widgets';
+import { useForward } from '../useForward';
 import { StepScreen } from './StepScreen';
 
 type PhoneSelectProps = { phone: string; onSetPhone: (phone: string) => void; invalidMessage?: string };
 
 const PhoneSelect = ({ phone, onSetPhone, invalidMessage }: PhoneSelectProps) => {
+  const { goForward } = useForward();
   const [value, setValue] = useState(() => (phone ? stringToPhoneInputValue(phone) : null));
   return (
     <PhoneInput
@@ -22,6 +24,7 @@ const PhoneSelect = ({ phone, onSetPhone, invalidMessage }: PhoneSelectProps) =>
         setValue(next);
         onSetPhone(next?.phoneNumber ?? '');
       }}
+      onSubmitEditing={goForward}
     />
   );
 };

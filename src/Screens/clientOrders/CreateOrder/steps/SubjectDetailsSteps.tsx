@@ -3,6 +3,7 @@ import { useSelector } from '../../../../app/store';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { Input } from '../../../../ui';
 import { SubjectAdditionsIdsSelect, SubjectDivisionsIdsSelect } from '../../../../widgets';
+import { useForward } from '../useForward';
 import { StepScreen } from './StepScreen';
 
 export const SubjectDivisionsStep = () => {
@@ -52,6 +53,7 @@ export const SubjectAdditionsStep = () => {
     freeText: createOrder.state.orderParamsAdditionalPropertiesObject.subjectAdditionFreeText.value,
     controls: createOrder.subjectAdditionsControls,
   }));
+  const { goForward } = useForward();
   const hasAdditions = additions.length > 0;
   return (
     <StepScreen
@@ -81,6 +83,7 @@ export const SubjectAdditionsStep = () => {
           {...(hasAdditions ? OTHER_PURPOSE : ONLY_PURPOSE)}
           value={freeText}
           onChangeText={controls.setSubjectAdditionFreeText}
+          onSubmitEditing={goForward}
         />
       </View>
     </StepScreen>

@@ -37,9 +37,14 @@ test('questions are answered by keyboard; a failed list is loaded again, and wit
   await expect.element(radio('9 класс')).not.toBeChecked();
   await userEvent.keyboard(' ');
   await expect.element(question('Как Вас зовут?')).toBeVisible();
-  await page.getByPlaceholder('укажите имя').fill('Анна');
+  const name = page.getByPlaceholder('укажите имя');
+  await name.fill('Анна');
+  await userEvent.keyboard('{Enter}');
+  await expect.element(page.getByText('Необходимо указать кто будет заниматься')).toBeVisible();
+  await expect.element(name).toHaveFocus();
   await pressOn('radio', 'нет');
-  await pressOn('button', 'Продолжить');
+  await name.click();
+  await userEvent.keyboard('{Enter}');
 
   await expect.element(question('Уточните раздел предмета')).toBeVisible();
   sandbox.always('/api/subjects/divisions', {});
