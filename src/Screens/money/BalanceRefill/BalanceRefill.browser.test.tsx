@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { ANNA } from '../../../../sandbox/phones';
+import { AppEvents, emit } from '../../../app/events';
 import { Text } from '../../../ui';
 import BalanceRefillWeb from '.';
 
@@ -88,12 +89,14 @@ it('keeps the card when its fields are wrong, and the amount when another one is
   expect(sandbox.requests(CREATE)).toEqual([]);
 });
 
-it('has the balance read when it closes in the middle of a payment', async () => {
+it('has the balance read when it closes in the middle of a payment, and when the person comes back from the bank', async () => {
   const { sandbox } = await openScreen(Closable, { as: ANNA });
   await payByCard('700');
   await expect.element(button('Открыть страницу банка')).toBeVisible();
   expect(sandbox.requests(BALANCE)).toEqual([]);
   await button('Закрыть').click();
-  await vi.waitFor(() => expect(sandbox.requests(BALANCE)).not.toEqual([]));
+  await vi.waitFor(() => expect(sandbox.requests(BALANCE)).toHaveLength(2));
   expect(sandbox.requests('/api/payments/yookassa/getPayment')).toEqual([]);
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(sandbox.requests(BALANCE)).toHaveLength(3));
 });

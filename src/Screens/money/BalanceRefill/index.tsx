@@ -20,12 +20,12 @@ const BalanceRefillWeb = () => {
   const [amount, setAmount] = useState(0);
   const [{ loadPaymentSettings, paymentInProgress, paymentSuccess, paymentError }, { pay, leave }] = useBalanceRefill();
   const customerId = useSelector(({ session }) => session.state.userInfo?.customerId);
-  const { loadBalanceAndInvoices } = useSelector(({ balance }) => balance.controls);
-  useEffect(() => () => void leave(loadBalanceAndInvoices), [leave, loadBalanceAndInvoices]);
+  const { loadAfterRefill, loadBalanceAndInvoices } = useSelector(({ balance }) => balance.controls);
+  useEffect(() => () => void leave(loadAfterRefill), [leave, loadAfterRefill]);
 
   const finish = () => {
     goBack();
-    if (!leave(loadBalanceAndInvoices)) loadBalanceAndInvoices();
+    if (!leave(loadAfterRefill)) loadBalanceAndInvoices();
   };
 
   const refill = () => {

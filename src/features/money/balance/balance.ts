@@ -1,4 +1,5 @@
 import { getBalanceMW, getInvoicesMW, type Invoice } from '../../../api';
+import { AppEvents, useEvent } from '../../../app/events';
 import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
@@ -37,6 +38,7 @@ export const initialState: BalanceState = {
 };
 
 export const createBalanceControls = (getState: () => BalanceState, setState: SetState<BalanceState>) => {
+  let isRefillAwaited = false;
   const list = createPagedList<BalanceOperation>({
     read: () => {
       const { invoices: items, requestInvoices: loading, loadingInvoicesError: error, isEmpty, position } = getState();
@@ -68,6 +70,17 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
     /** Begins anew, the list with its first page. */
     loadBalanceAndInvoices,
 
+    /** After a refill that may still be paid at the bank: all is read now, and again when the person is back from there. */
+    loadAfterRefill: () => {
+      isRefillAwaited = true;
+      loadBalanceAndInvoices();
+    },
+    comeBack: () => {
+      if (!isRefillAwaited) return;
+      isRefillAwaited = false;
+      loadBalanceAndInvoices();
+    },
+
     /** Loads again what has failed. */
     reload: () => {
       const { loadingBalanceError, loadingInvoicesError } = getState();
@@ -82,6 +95,7 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
 export const useBalance = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(initialState);
   const controls = useControls(() => createBalanceControls(getState, setState));
+  useEvent(AppEvents.FOREGROUND_STATE, controls.comeBack);
   return { state: getState(), controls };
 };
 

@@ -11,14 +11,14 @@ export type RemotePaymentApi = {
 
 type Creation = RequestResult<ApiEnvelope<CreatedPayment>>;
 
-/** A gateway that got no reply in time, or none that it understood: the server may have done its work. */
-const GATEWAY_STATUSES = [502, 504];
+/** From here on a status tells of a server or a gateway in trouble: the work may have been done before. */
+const FIRST_FAILURE_STATUS = 500;
 
 const createdBy = (reply: Creation | undefined) => (reply?.ok ? reply.json()?.result : undefined);
 
 /** Whether the reply tells for certain what has become of the request. */
 const isAnswer = (reply: Creation | undefined) => {
-  if (!reply || GATEWAY_STATUSES.includes(reply.status)) return false;
+  if (!reply || reply.status >= FIRST_FAILURE_STATUS) return false;
   return !reply.ok || reply.json()?.success === false || !!createdBy(reply)?.paymentId;
 };
 

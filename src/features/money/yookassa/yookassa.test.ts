@@ -9,7 +9,7 @@ import { createPlainStore } from '../../../app/store';
 import { plainAlert } from '../../../platform/alert';
 import { Yookassa } from '../../../platform/yookassa';
 import { balanceRefillApi } from '.';
-import { messages, NOT_PAID } from './outcomes';
+import { NOT_PAID } from './outcomes';
 import { createYookassaControls, initialState } from './yookassa';
 
 vi.mock('../../../platform/alert');
@@ -22,7 +22,7 @@ const CREATE = 'POST /api/payments/yookassa/create';
 const STATUS = '/api/payments/yookassa/getPayment';
 const CONFIRMATION = '/api/payments/confirmation';
 
-const UNKNOWN = 'Статус платежа неизвестен.';
+const UNKNOWN = 'Статус платежа неизвестен. Прежде чем платить еще раз, проверьте баланс.';
 const CANCELED_BY_BANK = 'Платеж отменен, возможно на карте недостаточно средств.';
 const NOT_CREATED = /^Ошибка создания платежа\./;
 const purchase = { title: 'DOVRELA', subtitle: 'Подбор учеников - 1 шт', customerId: '' };
@@ -84,6 +84,7 @@ describe('what the person is told is what was booked', () => {
     ['gets its reply lost', { lost: true }],
     ['runs out of a gateway’s time', { lost: true, status: 504 }],
     ['gets a broken gateway', { status: 502 }],
+    ['is done, and fails all the same', { lost: true, status: 500 }],
     ['takes more than a minute', { delay: 70_000 }],
     ['is refused', { refuse: {} }],
     ['arrives twice', undefined],
@@ -91,10 +92,7 @@ describe('what the person is told is what was booked', () => {
   const confirmations = ['FINISHED', 'CANCELED', 'ERROR', 'another code', 'a failure'];
   const decisions = ['pay', 'refuse', 'leave'];
 
-  /** What makes no claim about the money, for when the server can't be asked about it. */
-  const withoutClaim = [UNKNOWN, '', messages.payment_confirmation_error];
-
-  const tryAttempt = async (amount: number, confirmation: string, decision: string, canAsk = true) => {
+  const tryAttempt = async (amount: number, confirmation: string, decision: string) => {
     const operations = sandbox.world.balanceOperations.length;
     const payments = sandbox.world.payments.length;
     sdk.startConfirmation.mockImplementation(async ({ confirmationUrl }) => {
@@ -106,22 +104,20 @@ describe('what the person is told is what was booked', () => {
     const booked = sandbox.world.balanceOperations.length - operations;
     const way = { amount, confirmation, decision, told };
     if (told === 'paid') expect({ ...way, booked }).toEqual({ ...way, booked: 1 });
-    else if (told !== UNKNOWN && (canAsk || !withoutClaim.includes(told)))
-      expect({ ...way, booked }).toEqual({ ...way, booked: 0 });
+    else if (told !== UNKNOWN) expect({ ...way, booked }).toEqual({ ...way, booked: 0 });
     expect(sandbox.world.payments.length - payments).toBeLessThan(2);
   };
 
   describe.each([SETTINGS, CREATE, STATUS])('when %s', (call) => {
     it.each(faults)('%s', async (_name, fault) => {
       if (!fault) repeatRequests();
-      const canAsk = call !== STATUS || !fault;
       for (const confirmation of confirmations)
         for (const decision of decisions) {
           if (fault) sandbox.next(call, fault);
-          await tryAttempt(700, confirmation, decision, canAsk);
+          await tryAttempt(700, confirmation, decision);
         }
       if (fault) sandbox.always(call, fault);
-      for (const amount of [700, 1001, 1002, 1003, 1004]) await tryAttempt(amount, 'FINISHED', 'pay', canAsk);
+      for (const amount of [700, 1001, 1002, 1003, 1004]) await tryAttempt(amount, 'FINISHED', 'pay');
     });
   });
 });
@@ -131,7 +127,9 @@ describe('the server', () => {
     { name: 'pays at once', effects: [], amount: 1003, told: 'paid', asked: 1 },
     { name: 'cancels', effects: [], amount: 1001, told: CANCELED_BY_BANK, asked: 1 },
     { name: 'refuses', effects: [{ refuse: {} }], told: NOT_CREATED, asked: 1 },
-    { name: 'fails', effects: [{ status: 500 }], told: NOT_PAID, asked: 1 },
+    { name: 'does not know the call', effects: [{ status: 404 }], told: NOT_PAID, asked: 1 },
+    { name: 'fails once', effects: [{ status: 500 }], told: 'paid', asked: 2 },
+    { name: 'fails again', effects: [{ lost: true, status: 500 }, { status: 503 }], told: UNKNOWN, asked: 2 },
     { name: 'has no settings', call: SETTINGS, effects: [{ refuse: {} }], told: NOT_PAID, asked: 0 },
     { name: 'gives no address', effects: [], amount: 1004, told: /^Ошибка страницы подтверждения оплаты\./, asked: 1 },
     { name: 'answers the repeated request', effects: [{ lost: true }], told: 'paid', asked: 2 },

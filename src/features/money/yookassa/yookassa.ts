@@ -114,9 +114,11 @@ export const createYookassaControls = (remoteApi: RemotePaymentApi, setState: Se
     } catch {
       logSdkFailure('startConfirmation');
     }
-    // It may have been paid before it was closed, or failed.
-    const isPaid = isCurrent() && (await getPaymentStatus(remoteApi, paymentId)) === YooKassaPaymentStatus.SUCCEEDED;
-    return isPaid ? PaymentSucceeded : outcome;
+    if (!isCurrent()) return undefined;
+    // It may have been paid before it was closed, or failed: only the server knows.
+    const status = await getPaymentStatus(remoteApi, paymentId);
+    if (!status) return StatusUnknown;
+    return status === YooKassaPaymentStatus.SUCCEEDED ? PaymentSucceeded : outcome;
   };
 
   const create = async (settings: PaymentSettings, means: Means, amount: number, isCurrent: () => boolean) => {
