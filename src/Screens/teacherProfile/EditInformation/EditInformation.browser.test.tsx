@@ -23,6 +23,9 @@ const OverProfile = () => {
   );
 };
 
+/** Whether the browser would ask first. */
+const closesPage = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
+
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 it('saves the text in the form in which it is kept; a refusal says why, and a press repeats it', async () => {
@@ -40,8 +43,11 @@ it('saves the text in the form in which it is kept; a refusal says why, and a pr
   await button('Сохранить').click();
   expect(goBack).toHaveBeenCalled();
   await expect.element(page.getByRole('alert')).toHaveTextContent('Слишком низкая стоимость');
+  expect(page.getByText('Анкета заполнена правильно и опубликована').elements()).toEqual([]);
+  expect(closesPage()).toBe(false);
   await button('Повторить попытку').click();
   await expect.poll(() => page.getByRole('alert').elements()).toEqual([]);
+  expect(closesPage()).toBe(true);
   expect(byId(sandbox.world.teachers, 2).profile.information).toBe(
     '[p][b]Обо мне[/b][/p][ol][li][b]план[/b][/li][/ol]',
   );

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { Palette } from '../../../app/theme';
@@ -16,7 +17,6 @@ const EditTeacherValidityMessage = () => {
 /** The last changes are only here, until a press has sent them. */
 const UnsavedNotice = () => {
   const { savingError, saveRequest, controls } = useSelector(selectTeacherEdit);
-  if (!savingError) return null;
   return (
     <View role="alert" style={styles.unsaved}>
       <NoticeDanger>{savingError}</NoticeDanger>
@@ -27,15 +27,40 @@ const UnsavedNotice = () => {
   );
 };
 
+/** In milliseconds. Most saves are over before anybody could read of them. */
+const MOMENT = 500;
+
+const useLongSave = () => {
+  const { saveRequest } = useSelector(selectTeacherEdit);
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    if (!saveRequest) return;
+    const timer = setTimeout(() => setIsLong(true), MOMENT);
+    return () => {
+      clearTimeout(timer);
+      setIsLong(false);
+    };
+  }, [saveRequest]);
+  return isLong;
+};
+
+/** A verdict is on what the server has: it waits for the last changes. */
+const Standing = () => {
+  const { savingError } = useSelector(selectTeacherEdit);
+  const isLongSave = useLongSave();
+  if (savingError) return <UnsavedNotice />;
+  if (isLongSave) return <NoticeInfo>Сохраняем изменения…</NoticeInfo>;
+  return <EditTeacherValidityMessage />;
+};
+
 /** The band covers what scrolls beneath it. */
 export const Notices = () => (
   <View style={styles.band}>
-    <UnsavedNotice />
-    <EditTeacherValidityMessage />
+    <Standing />
   </View>
 );
 
 const styles = StyleSheet.create({
-  band: { gap: 10, paddingVertical: 15, backgroundColor: Palette.White() },
+  band: { paddingVertical: 15, backgroundColor: Palette.White() },
   unsaved: { gap: 10 },
 });

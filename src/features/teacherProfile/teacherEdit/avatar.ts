@@ -25,20 +25,19 @@ const getPhotoFields = (teacher: EditableTeacher): Partial<EditableTeacher> =>
 
 export const createAvatarEditControls = (
   editor: EditorPart<typeof avatarEditInitialState>,
-  { upload }: Pick<Profile, 'upload'>,
+  { uploadPhoto }: Pick<Profile, 'uploadPhoto'>,
 ) => {
   const uploading = createUploading(editor, (photoLoadingProgress) => editor.change({ photoLoadingProgress }));
 
-  const uploadPhoto = () => {
+  const sendPhoto = () => {
     const { file, rectCropParams: rect, squareCropParams: square } = editor.get();
     if (!file) return;
     editor.change({ step: 'uploading' });
     uploading.run((onProgress) =>
-      upload(
+      uploadPhoto(
         () => uploadAvatarMW({ file, rect, square, onProgress }),
-        // The server's copy knows nothing of changes that haven't reached it.
-        ({ changedObject }, teacher, isUnsaved) =>
-          isUnsaved ? { ...teacher, ...getPhotoFields(changedObject) } : changedObject,
+        // The rest of the server's copy may be older, and its new entries have other ids than those being edited here.
+        ({ changedObject }, teacher) => ({ ...teacher, ...getPhotoFields(changedObject) }),
       ),
     );
   };
@@ -51,10 +50,10 @@ export const createAvatarEditControls = (
     nextStep: () => {
       const { step } = editor.get();
       if (step === 'rect') editor.change({ step: 'square' });
-      if (step === 'square') uploadPhoto();
+      if (step === 'square') sendPhoto();
     },
     retryUpload: () => {
-      if (editor.get().uploadingError) uploadPhoto();
+      if (editor.get().uploadingError) sendPhoto();
     },
     reset: uploading.reset,
   };

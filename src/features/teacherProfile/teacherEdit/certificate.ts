@@ -28,7 +28,7 @@ type Checked = Pick<CertificateEditor, 'certificate' | 'file' | 'rectCropParams'
 
 export const createCertificateEditControls = (
   editor: EditorPart<CertificateEditor>,
-  { upload, isLoaded }: Pick<Profile, 'upload' | 'isLoaded'>,
+  { uploadCertificate, isLoaded }: Pick<Profile, 'uploadCertificate' | 'isLoaded'>,
 ) => {
   const uploading = createUploading(editor, (loadingProgress) => editor.change({ loadingProgress }));
 
@@ -61,7 +61,7 @@ export const createCertificateEditControls = (
       const { name } = certificate;
       editor.change({ step: 'uploadCertificate' });
       uploading.run((onProgress) =>
-        upload(
+        uploadCertificate(
           () => uploadTeacherCertificateMW({ file, name, rect, onProgress }),
           ({ changedObject: { imageUrl } }, teacher) => ({
             ...teacher,

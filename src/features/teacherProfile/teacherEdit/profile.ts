@@ -6,6 +6,9 @@ import { type ProfileState, profileInitialState } from './profileState';
 
 const UNSAVED_TOAST = 'unsavedProfile';
 
+/** What the profile becomes with the reply to an upload. */
+type TakeOver<Reply> = (reply: Reply, teacher: EditableTeacher) => EditableTeacher;
+
 /** Only a refusal has a reason that the teacher can do something about. */
 const toMessage = (error: unknown) => {
   const reason = error instanceof Error && typeof error.cause === 'string' ? error.cause : '';
@@ -13,9 +16,9 @@ const toMessage = (error: unknown) => {
 };
 
 /**
- * The profile, which every change sends whole. Saves and uploads go one after another, each with the profile as it then
- * stands: so an older one never arrives last, and none without the file that was just uploaded. What the server hasn't
- * taken is kept when the editor closes, and is there when it opens again.
+ * The profile, which every change sends whole. Saves go one after another, each with the profile as it then stands, so
+ * that an older one never arrives last. What the server hasn't taken is kept when the editor closes, and is there when it
+ * opens again.
  */
 export const createProfile = (
   getState: () => ProfileState,
@@ -28,12 +31,20 @@ export const createProfile = (
   let teacher: EditableTeacher | undefined;
   let lastJob: Promise<unknown> = Promise.resolve();
   let waitingSave: Promise<void> | undefined;
+  let isSaving = false;
+  let uploads = 0;
   let savingError = '';
   let isStoredAnew = false;
 
   const isLoaded = () => getState().teacher !== undefined;
-  /** A closed editor stays as the closing made it; one opened since waits for all jobs before it loads. */
+  /** A closed editor stays as the closing made it, and one opened since until it has loaded. */
   const show = (changes: Partial<ProfileState>) => isLoaded() && setState(changes);
+  const showSaving = (saveRequest: boolean) => {
+    isSaving = saveRequest;
+    show({ saveRequest });
+  };
+  /** The server's copy lacks something that is here. */
+  const isUnsaved = () => isSameUser() && (isSaving || uploads > 0 || savingError !== '');
 
   const inTurn = (job: () => Promise<void>) => {
     const done = lastJob.then(job);
@@ -70,9 +81,9 @@ export const createProfile = (
     waitingSave ??= inTurn(async () => {
       waitingSave = undefined;
       await send();
-      show({ saveRequest: waitingSave !== undefined });
+      showSaving(waitingSave !== undefined);
     });
-    show({ saveRequest: true });
+    showSaving(true);
     return waitingSave;
   };
 
@@ -101,21 +112,48 @@ export const createProfile = (
       }
     });
 
+  const upload = async <Reply>(call: () => Promise<Reply>, takeOver: TakeOver<Reply>) => {
+    if (!teacher || !isSameUser()) return;
+    const reply = await call();
+    isStoredAnew = true;
+    teacher = takeOver(reply, teacher);
+    show({ teacher });
+  };
+
+  const finishUpload = async (uploading: Promise<void>) => {
+    uploads += 1;
+    try {
+      await uploading;
+    } finally {
+      uploads -= 1;
+    }
+    readVerdict();
+    announce();
+  };
+
   const load = async () => {
     const isCurrent = loading.start();
     isSameUser = watchSession();
-    // What it would repeat is about to be shown.
-    deleteToast(UNSAVED_TOAST);
     setState({ teacherInfoRequest: true, loadingError: false });
+    const isNewerHere = isUnsaved();
     try {
-      await lastJob;
       const [{ russianLevels }, { teacher: loaded, ...info }] = await Promise.all([
         getEnumsMW(),
         getTeacherEditInfoMW(),
       ]);
       if (!isCurrent()) return;
-      if (!savingError) teacher = loaded;
-      setState({ ...info, teacher, savingError, allRussianLevels: russianLevels, teacherInfoRequest: false });
+      // What it would repeat is shown now.
+      deleteToast(UNSAVED_TOAST);
+      if (!isNewerHere) teacher = loaded;
+      setState({
+        ...info,
+        teacher,
+        savingError,
+        saveRequest: isSaving,
+        allRussianLevels: russianLevels,
+        teacherInfoRequest: false,
+      });
+      if (isNewerHere) readVerdict();
     } catch (error) {
       if (isCurrent()) setState({ teacherInfoRequest: false, loadingError: true });
       emit(AppEvents.LOG_ERROR, error);
@@ -132,6 +170,7 @@ export const createProfile = (
 
   return {
     isLoaded,
+    isUnsaved,
 
     /** Loads the profile; the result forgets it. */
     initialize: () => {
@@ -152,21 +191,11 @@ export const createProfile = (
       if (savingError && !waitingSave) save();
     },
 
-    /** Sends a file, which the server adds to the profile by itself, and takes over what came of it. */
-    upload: async <Reply>(
-      call: () => Promise<Reply>,
-      takeOver: (reply: Reply, teacher: EditableTeacher, isUnsaved: boolean) => EditableTeacher,
-    ) => {
-      await inTurn(async () => {
-        if (savingError) await send();
-        if (!teacher || !isSameUser()) return;
-        const reply = await call();
-        isStoredAnew = true;
-        teacher = takeOver(reply, teacher, savingError !== '' || waitingSave !== undefined);
-        show({ teacher });
-      });
-      readVerdict();
-    },
+    /** Waits for no save, nor they for it: no save changes the photo. */
+    uploadPhoto: <Reply>(call: () => Promise<Reply>, takeOver: TakeOver<Reply>) => finishUpload(upload(call, takeOver)),
+    /** The server adds a document to the profile by itself; a save that doesn't know of it would take it away again. */
+    uploadCertificate: <Reply>(call: () => Promise<Reply>, takeOver: TakeOver<Reply>) =>
+      finishUpload(inTurn(() => upload(call, takeOver))),
   };
 };
 

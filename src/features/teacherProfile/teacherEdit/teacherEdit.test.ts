@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { BORIS } from '../../../../sandbox/phones';
-import { type EditableTeacher, getTeacherEditInfoMW } from '../../../api';
+import { type EditableEducation, type EditableTeacher, getTeacherEditInfoMW } from '../../../api';
 import { subscribe, TeacherProfileEvents } from '../../../app/events';
 import { bindToasts, type ToastOptions } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
@@ -115,7 +115,7 @@ describe('the profile', () => {
     expect(editor.getState()).toEqual(teacherEditInitialState);
   });
 
-  it('is never overtaken by an older one, and the next load waits for what is still to be sent', async () => {
+  it('is never overtaken by an older one, and opens again with what is still to be sent', async () => {
     const editor = start();
     const close = await editor.open();
     const reply = hold(SAVE);
@@ -124,11 +124,14 @@ describe('the profile', () => {
     editor.saveTeacherInformation('второй');
     editor.saveTeacherInformation('третий');
     close();
-    editor.initialize();
-    reply();
-    await editor.waitForLoad();
-    expect(saves().map(({ information }) => information)).toEqual(['первый', 'третий']);
+    await editor.open();
     expect(editor.teacher().information).toBe('третий');
+    expect(editor.getState().saveRequest).toBe(true);
+    expect(editor.isUnsaved()).toBe(true);
+    reply();
+    await vi.waitFor(() => expect(editor.getState().saveRequest).toBe(false));
+    expect(saves().map(({ information }) => information)).toEqual(['первый', 'третий']);
+    expect(editor.isUnsaved()).toBe(false);
   });
 });
 
@@ -202,32 +205,25 @@ describe('a photo', () => {
     await vi.waitFor(() => expect(editor.getState().validationResult?.groups.photo?.valid).toBe(true));
   });
 
-  it('takes nothing away that was edited while it went up', async () => {
+  it('on its way holds no save back, and what is edited then goes on being edited', async () => {
     const editor = start();
-    await editor.open();
+    const close = await editor.open();
     const before = editor.teacher().photoPathSquareLarge;
     choose(editor);
     const reply = hold(PHOTO);
     editor.avatarEditControls.nextStep();
     await vi.waitFor(() => expect(sandbox.requests(PHOTO)).toHaveLength(1));
-    const saved = editor.saveTeacherInformation('новый');
+    const { id: _id, ...education } = editor.teacher().educations[0] as EditableEducation;
+    await editor.saveEducation(education);
+    const added = editor.teacher().educations.at(-1) as EditableEducation;
+    expect(editor.isUnsaved()).toBe(true);
     reply();
-    await saved;
-    expect(saves()).toMatchObject([{ information: 'новый' }]);
-    expect(editor.teacher().information).toBe('новый');
-    expect(editor.teacher().photoPathSquareLarge).not.toBe(before);
-  });
-
-  it('sends first what the server refused before', async () => {
-    const editor = start();
-    await editor.open();
-    sandbox.next(SAVE, { status: 500 });
-    await editor.saveTeacherInformation('новый');
-    choose(editor);
-    editor.avatarEditControls.nextStep();
-    await vi.waitFor(() => expect(editor.getState().editAvatar.uploadingComplete).toBe(true));
-    expect(editor.getState().savingError).toBe('');
-    expect((await stored()).information).toBe('новый');
+    await vi.waitFor(() => expect(editor.teacher().photoPathSquareLarge).not.toBe(before));
+    expect(editor.isUnsaved()).toBe(false);
+    await editor.saveEducation({ ...added, comments: 'с отличием' });
+    expect((await stored()).educations.at(-1)?.comments).toBe('с отличием');
+    close();
+    await vi.waitFor(() => expect(changed).toHaveBeenCalledOnce());
   });
 
   it('that failed can be sent again, and leaves an editor opened since alone', async () => {

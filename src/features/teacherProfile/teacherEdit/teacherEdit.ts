@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import type { AreaData, EditableEducation, EditableTeacher } from '../../../api';
 import { emit, TeacherProfileEvents } from '../../../app/events';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../../app/store';
+import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { avatarEditInitialState, createAvatarEditControls } from './avatar';
 import { certificateEditInitialState, createCertificateEditControls } from './certificate';
 import type { EditedCertificate, EditedStatus, EditedSubject, EditedTeachingPlace } from './drafts';
@@ -37,13 +39,14 @@ export const createTeacherEditControls = (
       refreshUserInfo();
     },
   });
-  const { initialize, retryLoading, retrySaving, change } = profile;
+  const { initialize, retryLoading, retrySaving, isUnsaved, change } = profile;
   const merge = (changes: Partial<EditableTeacher>) => change((teacher) => ({ ...teacher, ...changes }));
 
   const controls = {
     initialize,
     retryLoading,
     retrySaving,
+    isUnsaved,
 
     saveTeacherInformation: (information: string) => merge({ information }),
     saveTeacherStatus: (status: EditedStatus) => merge(status),
@@ -115,6 +118,7 @@ export const useTeacherEdit = (useStore: UseStore = useLocalStore) => {
   const { refreshUserInfo } = useSelector(({ session }) => session.controls);
   const [getState, setState] = useStore(teacherEditInitialState);
   const groups = useControls(() => createTeacherEditControls(getState, setState, refreshUserInfo));
+  useEffect(() => askBeforeClosing(groups.controls.isUnsaved), [groups]);
   return { state: getState(), ...groups };
 };
 
