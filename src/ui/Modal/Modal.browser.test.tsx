@@ -5,6 +5,8 @@ import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { pause } from '../../../tools/drag';
 import { setMotion } from '../../../tools/motion';
+import { DateTimePicker } from '../DateTimePicker';
+import { Dropdown } from '../Dropdown';
 import { Modal } from './Modal';
 import { ModalBody } from './ModalBody';
 
@@ -35,6 +37,17 @@ const Row = ({ name }: { name: string }) => {
   );
 };
 
+const FieldsInDialog = () => {
+  const [level, setLevel] = useState(0);
+  const [time, setTime] = useState('14:30');
+  return (
+    <Modal visible onRequestClose={() => {}}>
+      <Dropdown label="Уровень" options={['A1', 'A2', 'B1']} selected={level} onSelect={setLevel} />
+      <DateTimePicker label="Начало" mode="time" value={time} onChange={(start) => setTime(start.format('HH:mm'))} />
+    </Modal>
+  );
+};
+
 const opener = (name: string) => page.getByRole('button', { name: `Открыть ${name}` });
 const dialog = (name: string) => page.getByRole('dialog', { name });
 const field = page.getByRole('textbox', { name: 'Поле Первое' });
@@ -59,6 +72,20 @@ test('holds the keyboard while open, and gives it back', async () => {
   await userEvent.keyboard('{Escape}');
   await expect.element(dialog('Первое')).not.toBeInTheDocument();
   await expect.element(opener('Первое')).toHaveFocus();
+});
+
+test('a list and a picker that open over a dialog take the keyboard, and give it back to their field', async () => {
+  await render(<FieldsInDialog />);
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.element(page.getByRole('option', { name: 'A1' })).toHaveFocus();
+  await userEvent.keyboard('{ArrowDown}{Enter}');
+  await expect.element(page.getByRole('button', { name: 'Уровень, A2' })).toHaveFocus();
+
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.element(page.getByRole('spinbutton', { name: 'Часы' })).toHaveFocus();
+  await userEvent.keyboard('{ArrowDown}');
+  await page.getByRole('button', { name: 'Готово' }).click();
+  await expect.element(page.getByRole('button', { name: 'Начало, 15:30' })).toHaveFocus();
 });
 
 test("the back gesture of a phone's browser closes the top one", async () => {

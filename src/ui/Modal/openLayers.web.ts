@@ -31,13 +31,16 @@ const focusFirstOf = (elements: HTMLElement[]) =>
     return document.activeElement === element;
   });
 
+/** What a new layer holds may take the focus before the layer itself is on top of the others. */
+const isAboutToOpen = (layer: Element | null) => !!layer && !openLayers.some(({ element }) => element === layer);
+
 /**
  * A layer begins and ends with an empty element: who reaches it by the Tab key goes round to the other end. Only from
  * the layer itself, where the focus lies at first, the way forward leads over the first of them.
  */
 const keepFocusInside = ({ target, relatedTarget }: FocusEvent) => {
   const element = openLayers.at(-1)?.element;
-  if (!element || !(target instanceof Node)) return;
+  if (!element || !(target instanceof Element) || isAboutToOpen(target.closest('[aria-modal]'))) return;
   const [start, content, end] = element.children;
   const inner = [...(content?.querySelectorAll<HTMLElement>('*') ?? [])];
   const isFromLayer = relatedTarget === element;
