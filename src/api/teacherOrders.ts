@@ -76,7 +76,10 @@ export const declineOrderMW = doneOrThrow(
 
 /** Takes the order at once, without a request. */
 export const appointToOrder = (orderId: number) =>
-  requestNew<ApiEnvelope<AppointedOrderContact>>({ url: `/api/teacher/orders/${orderId}/appoint` });
+  requestNew<ApiEnvelope<AppointedOrderContact>>({
+    url: `/api/teacher/orders/${orderId}/appoint`,
+    requestSettings: { withoutFailureAlert: true },
+  });
 
 export const appointToOrderMW = parsedOrThrow(
   ({ orderId }: { orderId: number }) => appointToOrder(orderId),

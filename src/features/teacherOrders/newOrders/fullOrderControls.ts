@@ -1,4 +1,10 @@
-import { appointToOrderMW, declineOrderMW, getNewOrderForTeacherMW, submitRequestMW } from '../../../api';
+import {
+  appointToOrderMW,
+  declineOrderMW,
+  getMyOrdersForTeacherByIdsMW,
+  getNewOrderForTeacherMW,
+  submitRequestMW,
+} from '../../../api';
 import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import { showToast, tellFailedPress } from '../../../services';
@@ -51,7 +57,6 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
     dispatch(actions.resetFullOrder());
   };
 
-  /** Takes the order at once. */
   const appoint = async (orderId: number) => {
     const { success, result, errorMessage } = await appointToOrderMW({ orderId });
     if (!success) return actions.submitRequestError({ errorMessage });
@@ -60,6 +65,31 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
     return actions.successfulAppointment({
       contacts: { contactName, phoneNumber: userAccount?.phoneNumber ?? '' },
     });
+  };
+
+  const findAppointed = async (orderId: number) => {
+    try {
+      const [order] = await getMyOrdersForTeacherByIdsMW({ ids: [orderId] });
+      if (!order) return undefined;
+      const { contactName, client } = order;
+      return actions.successfulAppointment({ contacts: { contactName, phoneNumber: client.orderPhoneNumber } });
+    } catch (error) {
+      emit(AppEvents.LOG_ERROR, error);
+      return undefined;
+    }
+  };
+
+  /**
+   * Takes the order at once. When the server's answer gets lost, the browser or the teacher asks again, and is refused: the
+   * order is no longer to be had, since it is his. So a failure counts only once the order isn't among his own.
+   */
+  const take = async (orderId: number) => {
+    const answer = appoint(orderId);
+    const isTaken = await answer.then(
+      ({ type }) => type === ActionTypes.SUCCESSFUL_APPOINTMENT,
+      () => false,
+    );
+    return (!isTaken && (await findAppointed(orderId))) || answer;
   };
 
   const request = async (orderId: number) => {
@@ -112,7 +142,7 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
       dispatch(actions.submitRequestStart());
       try {
         const isTakenAtOnce = enableAutoAssign && !coefChanged && !additionalConditions;
-        const outcome = await (isTakenAtOnce ? appoint(order.id) : request(order.id));
+        const outcome = await (isTakenAtOnce ? take(order.id) : request(order.id));
         settle(order.id, outcome);
         feed.removeOrderFromList(order.id);
       } catch (error) {

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { ANNA, EGOR } from '../../../../sandbox/phones';
+import { appointToOrderMW } from '../../../api';
 import { emptyReplyCache } from '../../../api/request';
 import { subscribe, TeacherNewOrdersEvents } from '../../../app/events';
 import { bindToasts } from '../../../app/notices';
@@ -11,6 +12,8 @@ import { createNewOrdersControls } from './newOrders';
 import { newOrdersForTeacherReducer } from './reducer';
 import { selectChangeCoef, selectFilter } from './selectors';
 import { newOrdersForTeacherInitialState } from './state';
+
+const APPOINT = '/api/teacher/orders/:id/appoint';
 
 let sandbox: Sandbox;
 
@@ -167,6 +170,30 @@ describe('an open order', () => {
     expect(shownIds()).not.toContain(order.id);
   });
 
+  it.each(['its answer gets lost', 'the browser asks twice'])('is taken though %s', async (fault) => {
+    const { submit, getState, shownIds, order } = await open(true);
+    if (fault === 'the browser asks twice') await appointToOrderMW({ orderId: order.id });
+    else sandbox.next(APPOINT, { lost: true });
+    await submit();
+    expect(getState()).toMatchObject({
+      requestDidSent: true,
+      errorMessage: null,
+      contacts: { contactName: expect.stringMatching(/\S/), phoneNumber: expect.stringMatching(/^\+7/) },
+    });
+    expect(shownIds()).not.toContain(order.id);
+  });
+
+  it.each([
+    ['', {}],
+    [', also when that can’t be looked up', { status: 500 }],
+  ])('stays refused when it is somebody else’s%s', async (_how, ownOrders) => {
+    const { submit, getState } = await open(true);
+    sandbox.next(APPOINT, { refuse: { errorMessage: 'Заявка больше недоступна' } });
+    sandbox.next('/api/teacher/myOrders', ownOrders);
+    await submit();
+    expect(getState()).toMatchObject({ errorMessage: 'Заявка больше недоступна', contacts: null });
+  });
+
   it('is asked for with a lower coefficient, which the comment tells', async () => {
     const { submit, setNewCoef, setComment, toggleAdditionalConditions, getState, slices, order } = await open(true);
     toggleAdditionalConditions();
@@ -192,7 +219,7 @@ describe('an open order', () => {
 
   it('isn’t changed by the answer to another one', async () => {
     const { submit, show, close, getState, shownIds, order, other } = await open(true);
-    sandbox.next('/api/teacher/orders/:id/appoint', { delay: 50 });
+    sandbox.next(APPOINT, { delay: 50 });
     const answer = submit();
     await show(other.id);
     close();

@@ -101,6 +101,17 @@ it('keeps a request whose cancel was refused', async () => {
   close();
 });
 
+it('forgets a request whose cancel was done, though the answer got lost', async () => {
+  const requests = start();
+  await requests.getRequests();
+  const id = requests.shown().find(({ status }) => status === InProcess)?.id ?? 0;
+  sandbox.next(ONE, { lost: true, status: 504 });
+  await cancel(requests, id);
+  expect(requests.shownIds()).toContain(id);
+  await requests.declineRequest(id);
+  expect(requests.shownIds()).not.toContain(id);
+});
+
 it('leaves the request alone that was opened after a cancelled one', async () => {
   const requests = start();
   await requests.getRequests();

@@ -49,6 +49,15 @@ const addNew = (requests: TeacherRequest[], page: TeacherRequest[]) => {
   return [...requests, ...page.filter(({ id }) => !known.has(id))];
 };
 
+/** One that the server no longer knows is cancelled: the answer to an earlier try may have got lost. */
+const cancelRequest = async (id: number) => {
+  try {
+    await declineTeacherRequestMW(id);
+  } catch (error) {
+    if (!(error instanceof MissingRecordError)) throw error;
+  }
+};
+
 export const createRequestsControls = (getState: () => RequestsState, setState: SetState<RequestsState>) => {
   const getFilter = async () => {
     const { filter } = getState();
@@ -127,7 +136,7 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
     declineRequest: async (id = getState().request?.id) => {
       if (!id) return console.error('Нет отправеленного запроса.');
       try {
-        await declineTeacherRequestMW(id);
+        await cancelRequest(id);
         list.remove(id);
         if (openId !== id) return;
         // It was opened again meanwhile.
