@@ -7,6 +7,7 @@ import { mediaQueries } from '../../../app/theme';
 import { type GivenLesson, selectEditLesson } from '../../../features/schedule/editLesson';
 import { useMediaQuery, useScrollToView } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
+import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { Buttons } from './Buttons';
 import { Hometask } from './Hometask';
 import { LessonDateTime } from './LessonDateTime';
@@ -29,7 +30,8 @@ const EditLesson = () => {
   const { setOptions } = useNavigation();
   const { lesson, lessonCourse } = useParams<Screens.EditLesson>();
   const { desktop } = useMediaQuery(mediaQueries);
-  const { requestLessonCourse, requestLessonCourseError, validity, controls } = useSelector(selectEditLesson);
+  const { requestLessonCourse, requestLessonCourseError, isMissing, validity, controls } =
+    useSelector(selectEditLesson);
   const { scrollViewRef, handleScrollViewLayout, scrollToView } = useScrollToView({ offset: 0 });
   const pupil = useRef<View>(null);
   const dateTime = useRef<View>(null);
@@ -57,6 +59,7 @@ const EditLesson = () => {
       />
     );
   }
+  if (isMissing) return <NoSuchRecord message="Этого занятия больше нет" />;
   return (
     <ScrollView
       ref={scrollViewRef}

@@ -181,6 +181,23 @@ it('leaves a form alone that was opened after the one that was sent', async () =
   });
 });
 
+it('begins with a contact as it was saved last, not as the page was given it', async () => {
+  const profile = start();
+  const { initialize, setUserContactAlias, setUserContactPhoneNumber, saveLessonCourseUserContact } =
+    profile.lessonCourseUserContactControls;
+  await profile.open(PUPIL);
+  initialize();
+  setUserContactAlias('Папа');
+  setUserContactPhoneNumber('+79161234567');
+  await saveLessonCourseUserContact();
+  const contact = profile.course()?.contacts.at(-1);
+  initialize(contact);
+  setUserContactAlias('Бабушка');
+  await saveLessonCourseUserContact();
+  initialize(contact);
+  expect(profile.getState().editLessonCourseUserContact.alias).toBe('Бабушка');
+});
+
 it('saves a note at closing, and shows it when the pupil is opened again at once', async () => {
   const profile = start();
   const close = await profile.open(PUPIL);

@@ -54,9 +54,11 @@ export const createUserContactControls = (
 
   return {
     /** Begins with a contact or with an empty form; the result forgets it. */
-    initialize: (userContact?: UserContact) => {
+    initialize: (given?: UserContact) => {
       const close = open();
-      if (userContact) {
+      if (given) {
+        // A page that Forward brings back was given the contact as it was when that page was first opened.
+        const userContact = getState().lessonCourse?.contacts.find(({ id }) => id === given.id) ?? given;
         const { alias, name, phoneNumber } = userContact;
         change({ userContact, alias: alias || name || '', phoneNumber: phoneNumber || '' });
       }

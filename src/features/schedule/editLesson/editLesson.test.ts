@@ -193,8 +193,8 @@ it('leaves the form alone that was opened before the reply, but tells of the les
   expect(told).toMatchObject([['edited', { id: lesson.id, hometask: 'Старое' }]]);
 });
 
-it('shows what is being saved when the lesson is opened again before the reply', async () => {
-  const { open, initialize, setHometask, saveLesson, form } = start();
+it('shows what was saved when the page of before comes back, also before the reply', async () => {
+  const { open, initialize, setHometask, saveLesson, deleteLesson, form } = start();
   const lesson = await storedLesson();
   const close = await open(lesson);
   setHometask('Параграф 5');
@@ -206,6 +206,11 @@ it('shows what is being saved when the lesson is opened again before the reply',
   await saving;
   await vi.waitFor(() => expect(form().requestLessonCourse).toBe(false));
   expect(form().hometask).toBe('Параграф 5');
+  await open(lesson);
+  expect(form().hometask).toBe('Параграф 5');
+  await deleteLesson({ deleteFollowing: false });
+  await open(lesson);
+  expect(form().isMissing).toBe(true);
 });
 
 it('keeps the lesson when a file fails, and sends only that file again', async () => {

@@ -2,6 +2,7 @@ import {
   deleteLessonAttachmentMW,
   deleteLessonMW,
   getLessonCourseFullMW,
+  getLessonsByIdsMW,
   type Lesson,
   type LessonCourse,
 } from '../../../api';
@@ -63,8 +64,8 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     attachments: lesson.attachments.filter(({ id }) => !deletedFiles.has(id)),
   });
 
-  /** Saves under way, by their lesson: opened again meanwhile, it would show, and save anew, what it was before. */
-  const saves = new Map<number, Promise<Lesson | undefined>>();
+  /** The last save of each lesson. Until it is through, the server still gives the lesson as it was before. */
+  const saves = new Map<number, Promise<void>>();
 
   /** The lesson as the server has it now: the schedule and the pupil's profile take it over, whatever is open here. */
   const takeStored = (own: Visit, stored: Lesson) => {
@@ -76,15 +77,24 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     return lesson;
   };
 
+  /** A page that Forward brings back was given the lesson as it was when that page was first opened. */
+  const readStored = async ({ id }: Lesson) => {
+    await saves.get(id);
+    const [lesson] = await getLessonsByIdsMW({ ids: [id] });
+    return lesson && withoutDeletedFiles(lesson);
+  };
+
   const load = async (record: GivenLesson, { id }: LessonCourse) => {
     const own = visit;
     setState({ ...getFormOf(record), requestLessonCourse: true });
     try {
-      const saved = isStored(record) ? await saves.get(record.id) : undefined;
-      const course = await getLessonCourseFullMW({ lessonCourseId: id });
+      const [course, lesson] = await Promise.all([
+        getLessonCourseFullMW({ lessonCourseId: id }),
+        isStored(record) ? readStored(record) : record,
+      ]);
       if (!own.isOpen()) return;
-      own.lesson = saved ?? own.lesson;
-      setState(getFormOf({ ...record, ...saved, course }));
+      if (isStored(lesson)) own.lesson = lesson;
+      setState(lesson ? getFormOf({ ...lesson, course }) : { requestLessonCourse: false, isMissing: true });
     } catch (error) {
       if (own.isOpen()) setState({ requestLessonCourse: false, requestLessonCourseError: true });
       emit(AppEvents.LOG_ERROR, error);
@@ -215,13 +225,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       const sending = send('saveLessonRequest', async () => {
         saved = await store(own, form);
       });
-      if (own.lesson) {
-        const { id } = own.lesson;
-        const newest = sending.then(() => own.lesson);
-        saves.set(id, newest);
-        await newest;
-        saves.delete(id);
-      }
+      if (own.lesson) saves.set(own.lesson.id, sending);
       await sending;
       return saved;
     },

@@ -39,9 +39,11 @@ export type EditLessonState = {
   attachDocumentMenuVisibility: boolean;
   price: number;
   paymentStatus: LessonPaymentStatus;
-  /** The whole record of the pupil is being loaded. */
+  /** The whole record of the pupil is being loaded, and a stored lesson as it is now. */
   requestLessonCourse: boolean;
   requestLessonCourseError: boolean;
+  /** The lesson has been deleted. */
+  isMissing: boolean;
   validity: LessonValidity;
 };
 
@@ -60,6 +62,7 @@ export const editLessonInitialState: EditLessonState = {
   paymentStatus: LessonPaymentStatus.None,
   requestLessonCourse: true,
   requestLessonCourseError: false,
+  isMissing: false,
   validity: { lessonCourse: '', date: '', time: '', price: '' },
 };
 

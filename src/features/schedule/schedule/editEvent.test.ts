@@ -16,7 +16,7 @@ let sandbox: Sandbox;
 
 const start = () => {
   const [getState, setState] = createPlainStore()<ScheduleState>(scheduleInitialState);
-  return { ...createEditEventControls(getState, setState), form: () => getState().editEvent };
+  return { ...createEditEventControls(getState, setState), setState, form: () => getState().editEvent };
 };
 
 beforeEach(() => {
@@ -94,6 +94,13 @@ it('saves once, and leaves the form alone that was opened before the reply', asy
   expect(await late).toBe(false);
   expect(form()).toMatchObject({ saving: false, event: { description: 'Спортзал' } });
   expect(sandbox.requests(EVENT)).toHaveLength(1);
+});
+
+it('begins with the affair as the schedule has it, not as the page was given it', () => {
+  const { initialize, setState, form } = start();
+  setState({ timeFrames: [{ ...saved, description: 'Стоматолог' }] });
+  initialize(saved);
+  expect(form().event.description).toBe('Стоматолог');
 });
 
 it.each([{ status: 500 }, { refuse: {} }])('keeps the affair and what was typed after %j', async (effect) => {

@@ -103,9 +103,11 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
 
   return {
     /** Begins with an empty form, or with an affair of the schedule; the result forgets it. */
-    initialize: (timeFrame?: TimeFrame) => {
+    initialize: (given?: TimeFrame) => {
       reset();
-      if (timeFrame) {
+      if (given) {
+        // A page that Forward brings back was given the affair as it was when that page was first opened.
+        const timeFrame = getState().timeFrames.find(({ id }) => id === given.id) ?? given;
         const { date, timeFrom, timeTo } = timeFrame;
         const moments = {
           timeFrom: calcSumOfDateAndTime(date, timeFrom),
