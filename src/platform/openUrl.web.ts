@@ -1,8 +1,11 @@
+import { isOpenedTwice } from './doublePress';
+
 /** Calls and letters belong to other programs, for which a new tab would stay empty. */
 const isPage = (url: string) => new URL(url, location.href).protocol.startsWith('http');
 
 /** Opens an address outside the app: a page in a new tab, a call or a letter. */
 export const openUrl = (url: string) => {
+  if (isOpenedTwice(url)) return;
   if (isPage(url)) window.open(url, '_blank', 'noopener');
   else location.assign(url);
 };

@@ -62,7 +62,9 @@ it('pays by card, and leads to the bank’s page and back', async () => {
   await expect.element(button('Открыть страницу банка')).toBeVisible();
   expect(sandbox.requests(CREATE)).toMatchObject([{ body: { amount: 700.5, paymentMethodType: 'BANK_CARD' } }]);
 
-  await button('Открыть страницу банка').click();
+  await button('Открыть страницу банка').dblClick();
+  await expect.element(button('Проверить оплату')).toBeVisible();
+  expect(opened).toHaveBeenCalledOnce();
   const [address] = opened.mock.calls[0] ?? [];
   await sandbox.fetch(new Request(`${address}&decision=pay`));
   window.dispatchEvent(new Event('focus'));

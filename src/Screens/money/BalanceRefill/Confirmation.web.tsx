@@ -51,25 +51,21 @@ export const Confirmation = ({ options, answer }: ConfirmationProps) => {
             : 'Банк просит подтвердить платеж на своей странице. Она откроется в новой вкладке.'}
         </Text>
       </Arriving>
-      {isOpened ? (
-        <View style={styles.buttons}>
+      <View style={styles.buttons}>
+        {/* It stays in its place: what came there instead would get the second half of a double press. */}
+        <Button appearance={isOpened ? 'transparent' : 'primary'} onPress={openBank}>
+          <Text>{isOpened ? 'Открыть страницу банка еще раз' : 'Открыть страницу банка'}</Text>
+        </Button>
+        {isOpened ? (
           <Button onPress={() => answer({ result: FINISHED })}>
             <Text>Проверить оплату</Text>
           </Button>
-          <Button appearance="transparent" onPress={openBank}>
-            <Text>Открыть страницу банка еще раз</Text>
-          </Button>
-        </View>
-      ) : (
-        <View style={styles.buttons}>
-          <Button onPress={openBank}>
-            <Text>Открыть страницу банка</Text>
-          </Button>
+        ) : (
           <Button appearance="transparent" onPress={() => answer({ result: RESULT_CANCELED })}>
             <Text>Отменить</Text>
           </Button>
-        </View>
-      )}
+        )}
+      </View>
     </PaymentPage>
   );
 };

@@ -38,8 +38,10 @@ it('sends the client to the site, and shows the lesson as paid when he is back',
   await button('Добавить занятия').click();
   expect(navigate).toHaveBeenLastCalledWith(Screens.ClientUnpaidLessons, { lessonCourseId: '100' });
   await expect.element(button('оплатить 1000 ₽')).toBeVisible();
-  await button('Оплатить').last().click();
-  expect(opened.mock.calls[0]?.[0]).toMatch(/\/payments\/lessons.aspx\?ids=100006$/);
+  await button('Оплатить').last().dblClick();
+  expect(opened.mock.calls.map(([address]) => address)).toEqual([
+    expect.stringMatching(/\/payments\/lessons.aspx\?ids=100006$/),
+  ]);
   record.paymentStatus = LessonPaymentStatus.Paid;
   await button('Назад к занятиям').click();
   await expect.element(page.getByText('оплачено')).toBeVisible();
