@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LessonCourse } from '../../../api';
 import { Animations, Palette } from '../../../app/theme';
+import { useClock } from '../../../app/useClock';
 import { linkTo } from '../../../platform/openUrl';
 import { AnimatedView, Card, Icon, Text, Touchable, usePhoneRules } from '../../../ui';
 import { CardAppearanceAnimation } from '../../../widgets/CardAppearanceAnimation';
@@ -30,6 +31,8 @@ type PupilProps = { pupilIndex: number; lessonCourse: LessonCourse; onPress: (id
 
 const PupilCard = ({ pupilIndex, lessonCourse, onPress }: PupilProps) => {
   usePhoneRules();
+  // In a list that stays open overnight "завтра" becomes "сегодня".
+  useClock('YYYY-MM-DD');
   const course = getMappedLessonCourse(lessonCourse);
   const { id, orderId, studentName, studentPhone, subject, color } = course;
   return (

@@ -3,12 +3,12 @@ import { useEffect, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
+import { useClock } from '../../../app/useClock';
 import { selectSchedule } from '../../../features/schedule/schedule';
 import { FabMenu, Spinner, Swiper, type SwiperHandle } from '../../../ui';
 import { LoadState } from './LoadState';
 import { TimeTable } from './TimeTable';
 import { createSharedScroll, SharedScroll } from './TimeTable/sharedScroll';
-import { useClock } from './TimeTable/useClock';
 import { TimeTableControls } from './TimeTableControls';
 
 const HOUR_HEIGHT = 70;

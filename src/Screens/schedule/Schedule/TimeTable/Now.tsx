@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Palette } from '../../../../app/theme';
+import { useClock } from '../../../../app/useClock';
 import type { SchedulePage } from '../../../../features/schedule/schedule';
 import { Text } from '../../../../ui';
-import { useClock } from './useClock';
 
 type NowProps = { page: SchedulePage; cellHeight: number };
 

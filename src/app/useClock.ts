@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { dayjs } from '../../../../app/dates';
+import { dayjs } from './dates';
 
 /** The present in a format, drawn anew only when its text changes. A timer to that moment would oversleep with the device. */
 export const useClock = (format: string) => {
