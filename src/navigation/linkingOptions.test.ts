@@ -39,6 +39,21 @@ it.each([
 });
 
 it.each([
+  ['/teacher/requests/520001', ['/teacher/requests', '/teacher/requests/520001']],
+  ['/teacher/report/532001', ['/teacher/myorders', '/teacher/report/532001']],
+  [
+    '/client/order/7/teachers/teacherinfo/5',
+    ['/client/orders', '/client/order/7/teachers', '/client/order/7/teachers/teacherinfo/5'],
+  ],
+  ['/createorder/teachers/teacherinfo/5', ['/createorder/teachers', '/createorder/teachers/teacherinfo/5']],
+  ['/teacherinfo/5', ['/teacherinfo/5']],
+])('from %s the way back leads through its own lists', (address, wayBack) => {
+  const { getPathFromState, getStateFromPath: getState, config } = linkingOptions;
+  const { routes } = getState(address, config) ?? { routes: [] };
+  expect(routes.map((route) => getPathFromState({ routes: [route] }, config))).toEqual(wayBack);
+});
+
+it.each([
   ['a page with its own', [{ name: 'Teacher' }, { name: 'MyOrder', params: { id: 5 } }], '/teacher/myorders/5'],
   ['what lies beneath a dialog', [{ name: 'Pupil', params: { id: 7 } }, editLesson, editLesson], '/teacher/pupil/7'],
   ['a page above a dialog with its own', [editLesson, { name: 'Pupil', params: { id: 7 } }], '/teacher/pupil/7'],

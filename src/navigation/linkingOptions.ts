@@ -61,6 +61,25 @@ const paths: Addresses = {
   NotFound: '*',
 };
 
+/**
+ * What lies beneath a page that its address has opened, so that "Назад" leads there: its own list, not just the cabinet.
+ * Parameters are those of the page.
+ */
+const BENEATH: { [Page in string]?: string } = {
+  [Screens.NewOrder]: '/teacher/neworders',
+  [Screens.Request]: '/teacher/requests',
+  [Screens.MyOrder]: '/teacher/myorders',
+  [Screens.Report]: '/teacher/myorders',
+  [Screens.Pupil]: '/teacher/activepupils',
+  [Screens.EditTeacher]: '/teacher/myinfo',
+  [Screens.ClientOrder]: '/client/orders',
+  [Screens.ClientOrderEditor]: '/client/order/:orderId',
+  [Screens.ClientReview]: '/client/lessoncourses',
+  [Screens.ClientOrderCatalogTeacherInfo]: '/client/order/:orderId/catalog',
+  [Screens.ClientOrderTeachersTeacherInfo]: '/client/order/:orderId/teachers',
+  [Screens.CreateOrderCatalogTeacherInfo]: '/createorder/teachers',
+};
+
 /** Dialogs on wide windows. They are opened with records (a lesson, a contact, a list) that no address can hold. */
 const ROUTES_WITH_RECORDS: readonly string[] = [
   Screens.EditLesson,
@@ -92,8 +111,16 @@ const getPathWithoutRecords: typeof getPathFromState = (state, options) => {
 };
 
 /** The bare address names no screen: the first one opens. Comparing it with all the others costs a first visit time. */
-const getStateFromAnyPath: typeof getStateFromPath = (path, options) =>
-  path.split('?')[0] === '/' ? undefined : getStateFromPath(path, options);
+const getStateFromAnyPath: typeof getStateFromPath = (path, options) => {
+  if (path.split('?')[0] === '/') return;
+  const state = getStateFromPath(path, options);
+  const page = state?.routes.at(-1);
+  const beneath = page && BENEATH[page.name];
+  if (!beneath) return state;
+  const params: Record<string, unknown> = { ...page.params };
+  const address = beneath.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String(params[name])));
+  return { routes: [...(getStateFromAnyPath(address, options)?.routes ?? []), page] };
+};
 
 export const linkingOptions = {
   prefixes: [],

@@ -38,10 +38,10 @@ afterEach(() => {
 
 const openWizard = (start: Partial<CreateOrderState> = {}) => {
   const [getState, setState] = createPlainStore()({ ...CREATE_ORDER_STATE, ...start });
-  const { orderControls } = createWizardControls(getState, setState);
+  const { orderControls, catalogControls } = createWizardControls(getState, setState);
   const answer = (orderParams: Partial<CreateOrderState['orderParams']>) =>
     setState((state) => withAnswer(state, { step: Step.SearchSubject, orderParams }));
-  return { getState, answer, ...orderControls };
+  return { getState, answer, ...orderControls, initializeTeacher: catalogControls.initializeTeacher };
 };
 
 const press = (title: string) =>
@@ -121,6 +121,13 @@ test('a teacher picked before the first question stays picked', () => {
   initialize(GUEST);
   expect(showAlert).not.toHaveBeenCalled();
   expect(getState()).toMatchObject({ initialized: true, orderParams: { teacherIds: [12] } });
+});
+
+test("a teacher's card that was there before the first question still gets its record", async () => {
+  const { getState, initialize, initializeTeacher } = openWizard();
+  initializeTeacher({ id: 2 });
+  initialize(GUEST);
+  await vi.waitFor(() => expect(getState().teacher?.id).toBe(2));
 });
 
 test('a guest who mistyped his phone makes the order anew', async () => {

@@ -28,9 +28,8 @@ const toSentOrder = (state: CreateOrderState) => ({
   additionalProperties: getOrderParamsAdditionalPropertiesFromObject(state),
 });
 
-/** The teacher was picked on his card, opened by its address, before any question was asked. */
-const isOnlyTeacherPicked = ({ changed, initialized, createOrderResponse }: CreateOrderState) =>
-  changed && !initialized && !createOrderResponse;
+/** Before any question there may be a teacher's card, opened by its address, and the choice of him there: both stay. */
+const hasNotBegun = ({ initialized, createOrderResponse }: CreateOrderState) => !initialized && !createOrderResponse;
 
 /** An order's way: the questions begin, it is created, and published once its client is signed in. */
 export const createOrderControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => {
@@ -95,7 +94,7 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
     /** Asks first whoever has an unfinished search. */
     initialize: (user: WizardUser) => {
       const state = getState();
-      if (isOnlyTeacherPicked(state)) start(user);
+      if (hasNotBegun(state)) start(user);
       else if (!state.changed) startAnew(user);
       else {
         if (!state.orderParams.phone) introduce(user);
