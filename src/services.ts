@@ -1,5 +1,13 @@
 /** What screens and slices need of the core and of the request layer, at one place and under the same names. */
-export { AbortRequestError, CacheExpirationTime, requestNew, tellFailedPress, urlWithParams } from './api/request';
+export {
+  AbortRequestError,
+  CacheExpirationTime,
+  getServerReason,
+  requestNew,
+  tellFailedPress,
+  tellRefusal,
+  urlWithParams,
+} from './api/request';
 export { CreateOrderEvent } from './app/analytics';
 export { getCaptchaToken } from './app/captcha';
 export { createBus } from './app/events';

@@ -1,5 +1,7 @@
 import { apiVersion, HOST, isOurServer, version } from '../app/config';
+import { watchSession } from '../app/latest';
 import { type FileToSend, type RequestResult, requestNew } from './request';
+import { asFailureOf, takeBackFailure } from './request/failedPress';
 import { isRefusal } from './request/result';
 import { doneOrThrow } from './wrapper';
 
@@ -33,16 +35,21 @@ export const uploadHometaskAttachments = ({ lessonId, attachments }: Uploads) =>
 
 export const uploadHometaskAttachmentsMW = async (requestParams: Uploads) => {
   if (requestParams.attachments.length === 0) return undefined;
+  const isSameSession = watchSession();
+  takeBackFailure(uploadAttachments);
   const response = await uploadAttachments(requestParams);
-  if (response.every((result) => result.ok && !isRefusal(result.json())))
-    return response.map((result) => result.json());
-  throw new Error('Произошла ошибка при загрузке вложений для ДЗ', { cause: { requestParams, response } });
+  const refused = response.find((result) => !result.ok || isRefusal(result.json()));
+  if (!refused) return response.map((result) => result.json());
+  throw asFailureOf(
+    { call: uploadAttachments, result: refused, isSameSession },
+    new Error('Произошла ошибка при загрузке вложений для ДЗ', { cause: { requestParams, response } }),
+  );
 };
 
 export const deleteLessonAttachment = ({ id }: { id: number }) =>
   requestNew({ url: `/api/teacher/lessons/attachment/${id}`, method: 'DELETE' });
 
-export const deleteLessonAttachmentMW = doneOrThrow(deleteLessonAttachment, 'Ошибка при уджалении вложения к ДЗ');
+export const deleteLessonAttachmentMW = doneOrThrow(deleteLessonAttachment, 'Ошибка при удалении вложения к ДЗ');
 
 /** Where a file lies: an address of its own, or a path on the cabinet's server. */
 export const getAttachmentScr = (url: string) => (url.includes(':/') ? url : HOST + url);

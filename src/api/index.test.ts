@@ -43,8 +43,8 @@ const calls = `
   getUnpaidLessonsForClient uploadAttachments uploadHometaskAttachments deleteLessonAttachment getTimeFrames
   createOneTimeThing editOneTimeThing deleteOneTimeThing sendPaymentLink
 
-  getTeacherEditInfo saveTeacherInfo uploadAvatar uploadTeacherCertificate verifyDocument teacherProfileStatus
-  teacherRating reviewRequest saveReviewResponse getTeacherTeachingSubjects
+  getTeacherEditInfo saveTeacherInfo uploadAvatar uploadTeacherCertificate uploadVideoPresentation
+  verifyDocument teacherProfileStatus teacherRating reviewRequest saveReviewResponse getTeacherTeachingSubjects
 
   getBalance getInvoices refillTeacherBalance getBalanceRefillPaymentSettings createBalanceRefillPayment
   getPayment getBankCards addBankCardForPayouts deleteProfileBankCard getDealOperationsIds
@@ -65,7 +65,7 @@ const hidden = `
   getClientOrdersIds getClientOrderUpdate getInvitesForUser getNumberOfTeachers getOrderTeachers
   getPriceRangesWithNumberOfTeachers getTeacherFull getTeacherTeachingSubjects hideOrder isOrderReadyToPublish
   markTeacherRequestsAsViewed publishOrder refillTeacherBalance saveReviewResponse saveTeacherLessonCourseUserContact
-  searchTeachers searchTeachersIds searchTeachersIdsForOrder showOrder suspendTeacherLessonCourse
+  searchTeachers searchTeachersIds searchTeachersIdsForOrder showOrder suspendTeacherLessonCourse uploadVideoPresentation
 `
   .trim()
   .split(/\s+/);

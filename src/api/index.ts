@@ -155,6 +155,7 @@ export {
   uploadAvatarMW,
   uploadTeacherCertificate,
   uploadTeacherCertificateMW,
+  uploadVideoPresentationMW,
   VerifyingDocumentType,
   verifyDocument,
   verifyDocumentMW,

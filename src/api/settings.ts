@@ -8,7 +8,7 @@ import type {
   UserSettings,
 } from './records';
 import { requestNew } from './request';
-import { doneOrThrow, parsedOrThrow, withResult } from './wrapper';
+import { converted, doneOrThrow, parsedOrThrow, withResult } from './wrapper';
 
 export { DeleteProfileCode } from './records';
 
@@ -22,12 +22,14 @@ export const changeEmail = ({ email }: { email: string }) =>
   requestNew<ApiEnvelope>({ url: '/api/user/profile/email', method: 'POST', body: { email } });
 
 /** A refusal is an error here, like a failed call. */
-export const changeEmailMW = async (params: { email: string }) => {
-  const response = await changeEmail(params);
-  const reply = response.ok ? response.json() : undefined;
-  if (reply?.success) return reply.result;
-  throw new Error('При изменении e-mail произошла ошибка', { cause: { response, params } });
-};
+export const changeEmailMW = converted(
+  parsedOrThrow(
+    changeEmail,
+    (response, params) => new Error('При изменении e-mail произошла ошибка', { cause: { response, params } }),
+    (reply) => reply?.success,
+  ),
+  ({ result }) => result,
+);
 
 export const setPassword = ({ newPassword, oldPassword }: PasswordChange) =>
   requestNew<PasswordChangeResult>({
@@ -64,10 +66,10 @@ export const setMessageSettings = (messageSettings: MessageSettings) =>
 
 export const setMessageSettingsMW = doneOrThrow(
   setMessageSettings,
-  'При сохранении настроек уведомлений произршла ошибка',
+  'При сохранении настроек уведомлений произошла ошибка',
 );
 
 /** The link that subscribes the user to the messenger's bot. */
 export const telegramBotInfo = () => requestNew<TelegramBotInfo>({ url: '/api/user/telegramBotInfo' });
 
-export const telegramBotInfoMW = doneOrThrow(telegramBotInfo, 'При запросе настроект телегам-бота произошла ошибка');
+export const telegramBotInfoMW = doneOrThrow(telegramBotInfo, 'При запросе настроек телеграм-бота произошла ошибка');

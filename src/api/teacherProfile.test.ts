@@ -5,7 +5,6 @@ import { ANNA, BORIS, DARIA, EGOR } from '../../sandbox/phones';
 import { DocumentVerificationStatus } from '../enums';
 import { getBellMessagesMW } from './bellMessages';
 import type { EditableTeacher } from './records';
-import { requestNew } from './request';
 import { getUserInfoMW } from './session';
 import { getMyInfoMW } from './teacherOrders';
 import * as api from './teacherProfile';
@@ -123,12 +122,7 @@ describe('files', () => {
 
   it('make the video', async () => {
     const file = { file: new File(['video'], 'about.mp4', { type: 'video/mp4' }) };
-    await requestNew({
-      url: '/api/teacher/uploadVideoPresentation',
-      method: 'POST',
-      file,
-      fileFieldName: 'videoPresentation',
-    });
+    await api.uploadVideoPresentationMW({ file });
     const reply = await sandbox.fetch(new Request((await getMyInfoMW()).presentationVimeoLink));
     expect(await reply.text()).toBe('video');
   });

@@ -72,6 +72,20 @@ export const uploadTeacherCertificateMW = parsedOrThrow(
   hasChanged,
 );
 
+export const uploadVideoPresentation = ({ file, onProgress }: Upload) =>
+  requestNew({
+    url: '/api/teacher/uploadVideoPresentation',
+    method: 'POST',
+    file,
+    fileFieldName: 'videoPresentation',
+    onProgress,
+  });
+
+export const uploadVideoPresentationMW = doneOrThrow(
+  uploadVideoPresentation,
+  'При загрузке видеопрезентации произошла ошибка.',
+);
+
 /* What the service thinks of it */
 
 type VerifyingDocument = { file: FileToSend; data: { type: VerifyingDocumentType; educationId?: number | null } };

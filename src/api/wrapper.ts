@@ -1,6 +1,6 @@
 import { watchSession } from '../app/latest';
 import type { RequestResult } from './request';
-import { keepFromNextUser } from './request/failedPress';
+import { asFailureOf, takeBackFailure } from './request/failedPress';
 import { isRefusal } from './request/result';
 import { withoutSecrets } from './request/secrets';
 
@@ -49,6 +49,7 @@ export const parsedOrThrow =
   ) =>
   async (...inputs: Inputs): Promise<Body> => {
     const isSameSession = watchSession();
+    takeBackFailure(endpoint);
     const result = await endpoint(...inputs);
     const body = result.ok ? result.json() : undefined;
     if (body !== undefined && isAnswer(body)) return body;
@@ -56,7 +57,7 @@ export const parsedOrThrow =
       typeof failure === 'string'
         ? withParams(failure, inputs.length > 1 ? inputs : inputs[0], result)
         : failure(result, ...inputs);
-    throw isSameSession() ? error : keepFromNextUser(error);
+    throw asFailureOf({ call: endpoint, result, isSameSession }, error);
   };
 
 /** For a list. A refusal comes as a record in its place, with a status that tells of success. */

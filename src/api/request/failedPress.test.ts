@@ -1,10 +1,10 @@
-import { expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { connect } from '../../../sandbox/connect';
 import { AppEvents, subscribe } from '../../app/events';
 import { noteSignOut } from '../../app/latest';
 import { bindAlerts, bindToasts } from '../../app/notices';
 import { tellFailedPress } from '../../services';
-import { hideOrderMW } from '..';
+import { changeEmailMW, hideOrderMW } from '..';
 import { AbortRequestError } from '.';
 
 const offline = () => Promise.reject(new Error('offline'));
@@ -55,4 +55,30 @@ it.each<[string, () => Promise<unknown>, string | undefined]>([
   stop();
   expect(log).toHaveBeenCalledOnce();
   expect(showToast.mock.calls.map(([toast]) => toast.title)).toEqual(title ? [title] : []);
+});
+
+describe('a press that fails', () => {
+  const shown = new Map<string, string | undefined>();
+
+  beforeEach(() => {
+    shown.clear();
+    bindToasts({
+      showToast: ({ key = '', message }) => void shown.set(key, message),
+      deleteToast: (key) => void shown.delete(key),
+    });
+  });
+
+  it("is told with the server's reason below, until the same is tried again", async () => {
+    const refuse = (errorMessage: string) => async () => Response.json({ success: false, errorMessage });
+    connect({ fetch: refuse('Этот e-mail уже занят.') });
+    await changeEmailMW({ email: 'anna@example.com' }).catch(tellFailedPress);
+    const told = [['При изменении e-mail произошла ошибка', 'Этот e-mail уже занят.']];
+    expect([...shown]).toEqual(told);
+
+    connect({ fetch: async () => Response.json({ success: true }) });
+    await hideOrderMW({ orderId: 5 });
+    expect([...shown]).toEqual(told);
+    await changeEmailMW({ email: 'anna@example.com' });
+    expect([...shown]).toEqual([]);
+  });
 });

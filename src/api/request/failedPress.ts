@@ -1,17 +1,42 @@
 import { AppEvents, emit } from '../../app/events';
-import { showToast } from '../../app/notices';
-import { AbortRequestError, UnsupportedVersionError } from './types';
+import { deleteToast, showAlert, showToast } from '../../app/notices';
+import { getReason } from './result';
+import { AbortRequestError, type RequestResult, UnsupportedVersionError } from './types';
 
 const UNEXPECTED = 'Что-то пошло не так. Попробуйте еще раз. Если ошибка повторится, обратитесь в поддержку.';
 const LIFESPAN = 8000;
 
-/** Failures of calls whose user has signed out since: whoever is there now did not press. */
-const ofFormerUsers = new WeakSet<Error>();
+type FailedCall = {
+  /** The same object at each call of the same kind. */
+  call: object;
+  result: RequestResult;
+  /** Whoever has signed in since did not press. */
+  isSameSession: () => boolean;
+};
 
-/** Marks the failure of a call made by a user who has gone. */
-export const keepFromNextUser = (error: Error) => {
-  ofFormerUsers.add(error);
+const failedCalls = new WeakMap<Error, FailedCall>();
+
+/** Keeps beside the error what those need to know who tell of it. */
+export const asFailureOf = (failedCall: FailedCall, error: Error) => {
+  failedCalls.set(error, failedCall);
   return error;
+};
+
+/** Why the server refused, in its own words; empty where it gave no reason, or none is known. */
+export const getServerReason = (error: unknown) => {
+  const failedCall = error instanceof Error && failedCalls.get(error);
+  return failedCall ? getReason(failedCall.result) : '';
+};
+
+/** Keys of the toasts that told of a call's last failure. */
+const toldFailures = new Map<object, string>();
+
+/** The call is tried again: what was said of its last failure no longer holds. */
+export const takeBackFailure = (call: object) => {
+  const key = toldFailures.get(call);
+  if (!key) return;
+  toldFailures.delete(call);
+  deleteToast(key);
 };
 
 /**
@@ -26,13 +51,20 @@ const wordsOf = ({ name, message }: Error) =>
   (name === 'Error' && message.replace(/ Status code: \d+$/, '')) || UNEXPECTED;
 
 /**
- * Ends a press whose work failed: the log learns of it, and so does the person who pressed. Where the screen shows the
- * failure by itself, emit `LOG_ERROR` instead.
+ * Ends a press whose work failed: the log learns of it, and so does the person who pressed. The toast goes when the same
+ * call is made again. Where the screen shows the failure by itself, emit `LOG_ERROR` instead.
  */
 export const tellFailedPress = (error: unknown) => {
   emit(AppEvents.LOG_ERROR, error);
-  if (!needsWords(error) || ofFormerUsers.has(error)) return;
+  if (!needsWords(error)) return;
+  const failedCall = failedCalls.get(error);
+  if (failedCall && !failedCall.isSameSession()) return;
   const title = wordsOf(error);
   // Pressed again, it fails in the same place on the screen.
-  showToast({ type: 'danger', title, key: title, lifespan: LIFESPAN });
+  showToast({ type: 'danger', title, message: getServerReason(error), key: title, lifespan: LIFESPAN });
+  if (failedCall) toldFailures.set(failedCall.call, title);
 };
+
+/** Ends a press that the server refused in an answer of its own, which stays until it has been read. */
+export const tellRefusal = (errorMessage: string, title?: string) =>
+  showAlert?.({ title, message: errorMessage || UNEXPECTED, actions: [{ title: 'Ок' }] });

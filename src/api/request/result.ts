@@ -7,6 +7,13 @@ export type Reply = Pick<RequestResult, 'status' | 'statusText' | 'headers' | 'd
 export const isRefusal = (body: unknown) =>
   typeof body === 'object' && body !== null && 'success' in body && body.success === false;
 
+/** What the server tells the user of a refusal, whatever its status. */
+export const getReason = (result: RequestResult) => {
+  const body = result.json();
+  const isTold = typeof body === 'object' && body !== null && 'errorMessage' in body;
+  return isTold && typeof body.errorMessage === 'string' ? body.errorMessage : '';
+};
+
 const parse = (text: string) => {
   try {
     return JSON.parse(text);

@@ -14,12 +14,15 @@ const titles = {
   [VerifyingDocumentType.Education]: 'Верификация образования',
 };
 
+const TRY_AGAIN = 'Пожалуйста, повторите попытку. Если ошибка повторится, обратитесь в поддержку.';
+
 const selectDocument = ({ verification: { state, controls } }: Slices) => ({
   file: state.file,
   type: state.verificationData?.type ?? VerifyingDocumentType.Person,
   isUploading: state.documentUploading,
   isUploaded: state.documentSuccessfullyUploaded,
   hasFailed: state.documentUploadingError,
+  refusal: state.documentRefusal,
   controls,
 });
 
@@ -29,7 +32,7 @@ export const DocumentPreviewModal = ({ onSent }: { onSent: () => void }) => {
   // A closed dialog keeps what it showed until it has left.
   const [shown, setShown] = useState(current);
   if (current.file && current !== shown) setShown(current);
-  const { file, type, isUploading, isUploaded, hasFailed, controls } = shown;
+  const { file, type, isUploading, isUploaded, hasFailed, refusal, controls } = shown;
 
   const closeSent = () => {
     controls.resetDocument();
@@ -53,7 +56,7 @@ export const DocumentPreviewModal = ({ onSent }: { onSent: () => void }) => {
         <ResultView
           type="error"
           title="Упс!"
-          message="При загрузке документа произоша ошибка. Пожалуйста, повторите попытку. Если ошибка повторится, обратитесь в поддержку."
+          message={`При загрузке документа произоша ошибка. ${refusal || TRY_AGAIN}`}
           buttonTitle="Закрыть"
           onButtonPress={controls.resetDocument}
         />

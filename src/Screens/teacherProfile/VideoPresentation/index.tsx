@@ -2,6 +2,7 @@ import { mdiMonitorAccount } from '@mdi/js';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HELP_URL } from '../../../app/config';
 import { mediaQueries, Palette } from '../../../app/theme';
+import { useUploadVideo } from '../../../features/teacherProfile/uploadVideo';
 import { linkTo } from '../../../platform/openUrl';
 import {
   AnimatedView,
@@ -16,7 +17,6 @@ import {
   usePresence,
 } from '../../../ui';
 import { ResultView } from '../../../widgets/ResultView';
-import { useUploadVideo } from './useUploadVideo';
 
 const EXIT_DURATION = 200;
 

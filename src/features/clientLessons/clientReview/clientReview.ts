@@ -1,7 +1,7 @@
 import { createClientReviewMW, getClientLessonCourseMW } from '../../../api';
 import { createLatest } from '../../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { showAlert, tellFailedPress } from '../../../services';
+import { tellFailedPress, tellRefusal } from '../../../services';
 import { createLatchedLoad } from '../latchedLoad';
 import { getClientEditableReviewValidity } from './grades';
 import { type ClientEditableReview, type ClientReviewState, USE_CLIENT_REVIEW_INITIAL_STATE } from './state';
@@ -68,7 +68,7 @@ export const createClientReviewControls = (
         const { success, errorMessage } = await createClientReviewMW({ teacherId, orderId, ...editableReview });
         if (success) return end({ reviewSent: true });
         end({ errorLoadingCreateReview: new Error(errorMessage) });
-        showAlert?.({ message: errorMessage, actions: [{ title: 'Ок' }] });
+        tellRefusal(errorMessage);
       } catch (error) {
         end({ errorLoadingCreateReview: error });
         tellFailedPress(error);

@@ -1,6 +1,6 @@
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
-import { showToast, tellFailedPress } from '../../../services';
+import { deleteToast, showToast, tellFailedPress } from '../../../services';
 import type { ClientOrderState, SetClientOrderState } from './state';
 
 type Outcome = { success: boolean; errorMessage: string };
@@ -16,7 +16,10 @@ type Press<Reply extends Outcome> = {
 
 const unchanged = (state: ClientOrderState) => state;
 
-export const tellRefusal = (message: string) => showToast({ type: 'danger', title: 'Ошибка загрузки', message });
+const REFUSAL = 'clientOrderRefusal';
+
+export const tellRefusal = (message: string) =>
+  showToast({ type: 'danger', title: 'Ошибка загрузки', message, key: REFUSAL, lifespan: 8000 });
 
 /** What is asked for while one order is open changes nothing, and says nothing, once it has been closed. */
 export const createVisit = (setState: SetClientOrderState) => {
@@ -49,6 +52,7 @@ export const createVisit = (setState: SetClientOrderState) => {
     press: async <Reply extends Outcome>(press: Press<Reply>) => {
       const { toFlags, request, withReply = unchanged, withRefusal = unchanged } = press;
       const isStillOpen = isOpen;
+      deleteToast(REFUSAL);
       setState(toFlags(true));
       try {
         const reply = await request();

@@ -1,7 +1,7 @@
 import { editLessonCourseMW, type LessonCourseFull } from '../../../api';
 import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import type { SetState } from '../../../app/store';
-import { showAlert, tellFailedPress } from '../../../services';
+import { tellFailedPress, tellRefusal } from '../../../services';
 import type { CourseRecords } from './records';
 import type { GetProfile, PupilProfileState } from './state';
 
@@ -27,7 +27,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
     try {
       const { success, errorMessage } = await editLessonCourseMW({ lessonCourse: { id, ...changes } });
       if (!success) {
-        showAlert?.({ title: 'Ошибка', message: errorMessage });
+        tellRefusal(errorMessage, 'Ошибка');
         // Nobody can mend the text of a closed profile.
         if (!records.isShown(id)) unsaved.delete(id);
         return;

@@ -6,7 +6,7 @@ import {
 } from '../../../api';
 import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import type { SetState } from '../../../app/store';
-import { showAlert } from '../../../services';
+import { tellRefusal } from '../../../services';
 import { createFormWork } from '../../formWork';
 import type { CourseRecords } from './records';
 import { type GetProfile, type PupilProfileState, pupilProfileInitialState } from './state';
@@ -29,11 +29,6 @@ const withContact = (contacts: readonly UserContact[], saved: UserContact) =>
   contacts.some(({ id }) => id === saved.id)
     ? contacts.map((contact) => (contact.id === saved.id ? saved : contact))
     : [...contacts, saved];
-
-const tellRefusal = (errorMessage: string) => {
-  showAlert?.({ message: errorMessage, actions: [{ title: 'Ок' }] });
-  return false;
-};
 
 /** The form of one contact of a pupil: of a new one, or of one that he has. */
 export const createUserContactControls = (
@@ -78,7 +73,10 @@ export const createUserContactControls = (
       return send('saving', async () => {
         const userContact = toContact(form, course.id);
         const { success, result, errorMessage } = await saveTeacherLessonCourseUserContactMW({ userContact });
-        if (!success || !result) return tellRefusal(errorMessage);
+        if (!success || !result) {
+          tellRefusal(errorMessage);
+          return false;
+        }
         const changed = records.change(course, ({ contacts }) => ({ contacts: withContact(contacts, result) }));
         emit(TeacherLessonCoursesEvents.SAVE_LESSON_COURSE_USER_CONTACT, changed);
         return true;
@@ -91,7 +89,10 @@ export const createUserContactControls = (
       if (!course || !id) return false;
       return send('deleting', async () => {
         const { success, errorMessage } = await deleteTeacherLessonCourseUserContactMW({ id });
-        if (!success) return tellRefusal(errorMessage);
+        if (!success) {
+          tellRefusal(errorMessage);
+          return false;
+        }
         const changed = records.change(course, ({ contacts }) => ({
           contacts: contacts.filter((contact) => contact.id !== id),
         }));

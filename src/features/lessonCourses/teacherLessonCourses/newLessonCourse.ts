@@ -7,7 +7,7 @@ import {
 import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import type { SetState } from '../../../app/store';
-import { CacheExpirationTime, showAlert, tellFailedPress } from '../../../services';
+import { CacheExpirationTime, tellFailedPress, tellRefusal } from '../../../services';
 import type { PhoneInputValue } from '../../../ui';
 import { getNewLessonCourseValidity } from './courses';
 import { type TeacherLessonCoursesState, teacherLessonCoursesInitialState } from './state';
@@ -86,7 +86,7 @@ export const createNewLessonCourseControls = (
         const { success, result, errorMessage } = await createLessonCourseMW(pupil);
         end(!success);
         if (!success || !result) {
-          showAlert?.({ title: 'Ошибка', message: errorMessage, actions: [{ title: 'Ок' }] });
+          tellRefusal(errorMessage, 'Ошибка');
           return false;
         }
         forget(pupil, isStillOpen());

@@ -10,7 +10,7 @@ import { AppEvents, emit, TeacherScheduleEvents } from '../../../app/events';
 import { createLatest, onlyNewest, watchSession } from '../../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { LessonPaymentStatus } from '../../../enums';
-import { showAlert, tellFailedPress } from '../../../services';
+import { tellFailedPress, tellRefusal } from '../../../services';
 import { createAttachingControls } from './attaching';
 import {
   type EditLessonState,
@@ -32,8 +32,6 @@ type Saved = {
   /** Something was typed or attached while it was on its way. */
   hasChanged: boolean;
 };
-
-const tellRefusal = (message: string) => showAlert?.({ title: 'Ошибка', message, actions: [{ title: 'Ок' }] });
 
 const hasCourseAndTime = (form: EditLessonState): form is ValidForm => !!form.lessonCourse && !!form.lessonTime;
 
@@ -122,7 +120,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
   const store = async (own: Visit, form: ValidForm): Promise<Saved | undefined> => {
     const { success, result, errorMessage } = await sendLesson(form);
     if (!success || !result) {
-      tellRefusal(errorMessage);
+      tellRefusal(errorMessage, 'Ошибка');
       return undefined;
     }
     let lesson = takeStored(own, result);
@@ -237,7 +235,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       let canClose = false;
       await send('deleteLessonRequest', async (own) => {
         const { success, errorMessage } = await deleteLessonMW({ id: lesson.id, deleteFollowing });
-        if (!success) return void tellRefusal(errorMessage);
+        if (!success) return void tellRefusal(errorMessage, 'Ошибка');
         canClose = own.isOpen();
         if (own.isSameUser()) emit(TeacherScheduleEvents.DELETE_LESSON, lesson.id);
       });

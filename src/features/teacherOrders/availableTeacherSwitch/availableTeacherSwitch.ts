@@ -4,7 +4,7 @@ import { availableTeacherDisableMW, availableTeacherEnableMW, getInitialSettings
 import { AppEvents, emit } from '../../../app/events';
 import { watchSession } from '../../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../../app/store';
-import { showAlert, tellFailedPress } from '../../../services';
+import { tellFailedPress, tellRefusal } from '../../../services';
 
 /** The server offers the switch to some teachers only. */
 const TEST_GROUP = 'availableTeachers';
@@ -30,7 +30,7 @@ const createSwitchControls = (
       const change = availableTeacher ? availableTeacherDisableMW : availableTeacherEnableMW;
       const { success, errorMessage } = await change();
       if (success) setState({ availableTeacher: !availableTeacher });
-      else showAlert?.({ message: errorMessage, actions: [{ title: 'Ок' }] });
+      else tellRefusal(errorMessage);
     } catch (error) {
       tellFailedPress(error);
     }

@@ -21,6 +21,8 @@ export type VerificationState = {
   documentUploading: boolean;
   documentSuccessfullyUploaded: boolean;
   documentUploadingError: boolean;
+  /** Why the server refused the document; empty where it gave no reason. */
+  documentRefusal: string;
   attachDocumentMenuVisibility: boolean;
   /** While it is there, its preview is open. */
   file?: PickedFile;
@@ -31,6 +33,7 @@ export const noDocument = {
   documentUploading: false,
   documentSuccessfullyUploaded: false,
   documentUploadingError: false,
+  documentRefusal: '',
   file: undefined,
   verificationData: null,
 };

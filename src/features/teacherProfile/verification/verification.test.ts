@@ -61,12 +61,19 @@ it('says nothing over the next photo of one that was closed while it was sent, b
   });
 });
 
-it.each([{ status: 500 }, { refuse: {} }])('opens the next photo, not the error, after %j', async (effect) => {
+it.each([
+  [{ status: 500 }, ''],
+  [{ refuse: { errorMessage: 'Фото размыто.' } }, 'Фото размыто.'],
+])('says why, and opens the next photo, after %j', async (effect, documentRefusal) => {
   const { getState, pick, verifyDocument, resetDocument } = await open();
   sandbox.next(SEND, effect);
   await pick({ type: Person });
   await verifyDocument();
-  expect(getState()).toMatchObject({ documentUploadingError: true, personVerificationState: Approved });
+  expect(getState()).toMatchObject({
+    documentUploadingError: true,
+    documentRefusal,
+    personVerificationState: Approved,
+  });
   resetDocument();
   await pick({ type: Person });
   expect(getState()).toMatchObject({ documentUploadingError: false, documentUploading: false });

@@ -6,7 +6,7 @@ import { type SetState, type UseStore, useControls, useLocalStore } from '../../
 import { DocumentVerificationStatus, TeacherStatus } from '../../../enums';
 import { FilePicker, type PickedFile } from '../../../platform/filePicker';
 import { NothingPickedError } from '../../../platform/filePicker.types';
-import { tellFailedPress } from '../../../services';
+import { getServerReason, tellFailedPress } from '../../../services';
 import { initialState, noDocument, type VerificationData, type VerificationState } from './state';
 
 const STATUSES_WITH_DOCUMENT: TeacherStatus[] = [TeacherStatus.SCHOOL_TEACHER, TeacherStatus.COLLEGE_TEACHER];
@@ -119,7 +119,11 @@ export const createVerificationControls = (
         }));
       } catch (error) {
         if (!isStillOpen()) return tellFailedPress(error);
-        setState({ documentUploading: false, documentUploadingError: true });
+        setState({
+          documentUploading: false,
+          documentUploadingError: true,
+          documentRefusal: getServerReason(error),
+        });
         emit(AppEvents.LOG_ERROR, error);
       }
     },

@@ -2,7 +2,7 @@ import { createNewOrderMW, isOrderReadyToPublishMW, publishOrderMW } from '../..
 import { AppEvents, ClientOrderEvents, emit } from '../../../../app/events';
 import { createLatest } from '../../../../app/latest';
 import { getOrderParamsAdditionalPropertiesFromObject } from '../../../../orderParams';
-import { CreateOrderEvent, showAlert, showToast, tellFailedPress } from '../../../../services';
+import { CreateOrderEvent, showAlert, showToast, tellFailedPress, tellRefusal } from '../../../../services';
 import { getOrderParamsInformationField, getOrderParamsPurposeField } from '../orderTexts';
 import { getParamsFromURLSearchParams } from '../pagePresets';
 import { withSearchSubject } from '../searchSubject';
@@ -125,7 +125,7 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
           return;
         }
         fail(new Error(errorMessage));
-        showAlert?.({ message: errorMessage, actions: [{ title: 'Ок' }] });
+        tellRefusal(errorMessage);
       } catch (error) {
         if (isCurrent()) fail(toError(error));
         tellFailedPress(error);

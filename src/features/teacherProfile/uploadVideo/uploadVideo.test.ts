@@ -5,7 +5,7 @@ import { BORIS } from '../../../../sandbox/phones';
 import { bindAlerts } from '../../../app/notices';
 import { createPlainStore } from '../../../app/store';
 import { FilePicker } from '../../../platform/filePicker';
-import { createUploadVideoControls, initialState, MAX_SIZE } from './useUploadVideo';
+import { createUploadVideoControls, initialState, MAX_SIZE } from './uploadVideo';
 
 const SEND = '/api/teacher/uploadVideoPresentation';
 
@@ -45,7 +45,11 @@ it('refuses a video only when it is larger than allowed, and then takes another'
   expect([...new Set(seen)]).toEqual(['null', '0', 'processing', 'done']);
 });
 
-it.each([{ status: 500 }, { refuse: {} }, { drop: true }])('can be tried again after %j', async (effect) => {
+it.each([
+  [{ status: 500 }, 'попробуйте еще раз'],
+  [{ refuse: { errorMessage: 'На видео никого не видно.' } }, 'На видео никого не видно.'],
+  [{ drop: true }, 'попробуйте еще раз'],
+])('says why, and can be tried again, after %j', async (effect, reason) => {
   const { selectVideo, getState } = open();
   choose(5);
   sandbox.next(SEND, effect);
@@ -53,6 +57,6 @@ it.each([{ status: 500 }, { refuse: {} }, { drop: true }])('can be tried again a
   expect(getState()).toMatchObject({
     progress: null,
     processing: false,
-    error: expect.stringContaining('произошла ошибка'),
+    error: expect.stringContaining(reason),
   });
 });

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
-import { isRefusal } from '../../../api/request/result';
+import { uploadVideoPresentationMW } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { FilePicker, type PickedFile } from '../../../platform/filePicker';
 import { NothingPickedError } from '../../../platform/filePicker.types';
-import { requestNew, tellFailedPress } from '../../../services';
+import { getServerReason, tellFailedPress } from '../../../services';
 
 export const initialState = {
   /** A phone copies a chosen video before it gives it to the app, which may take a while. */
@@ -39,18 +39,14 @@ export const createUploadVideoControls = (getState: () => UploadVideoState, setS
   const send = async (file: PickedFile, isOpen: () => boolean) => {
     setState({ progress: 0, processing: false });
     try {
-      const reply = await requestNew({
-        url: '/api/teacher/uploadVideoPresentation',
-        method: 'POST',
+      await uploadVideoPresentationMW({
         file,
-        fileFieldName: 'videoPresentation',
         onProgress: (progress) => isOpen() && setState({ progress, processing: progress >= 100 }),
       });
-      if (!reply.ok || isRefusal(reply.json())) throw new Error(FAILED, { cause: { file, reply } });
       if (isOpen()) setState({ processingCompleted: true });
     } catch (error) {
       if (!isOpen()) return tellFailedPress(error);
-      setState({ progress: null, processing: false, error: `${FAILED} ${TRY_AGAIN}` });
+      setState({ progress: null, processing: false, error: `${FAILED} ${getServerReason(error) || TRY_AGAIN}` });
       emit(AppEvents.LOG_ERROR, error);
     }
   };

@@ -1,0 +1,1 @@
+export { useUploadVideo } from './uploadVideo';
