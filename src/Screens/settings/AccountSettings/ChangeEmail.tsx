@@ -23,6 +23,7 @@ const Form = ({ email, onEmailChanged, onRequestClose }: FormProps) => {
           autoFocus
           autoComplete="email"
           inputMode="email"
+          blurOnSubmit={false}
           value={state.email}
           onChangeText={controls.setEmail}
           onSubmitEditing={controls.saveEmail}

@@ -11,7 +11,7 @@ const Form = ({ onRequestClose }: { onRequestClose: () => void }) => {
   }
   const common = {
     secureTextEntry: true,
-    submitBehavior: 'submit',
+    blurOnSubmit: false,
     onSubmitEditing: controls.savePassword,
   } as const;
   return (
