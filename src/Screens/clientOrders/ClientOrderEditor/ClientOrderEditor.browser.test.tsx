@@ -1,6 +1,6 @@
 import { getStateFromPath } from '@react-navigation/native';
 import { expect, it } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { createSandbox } from '../../../../sandbox';
 import { byId } from '../../../../sandbox/find';
 import { openScreen } from '../../../../sandbox/openScreen';
@@ -118,6 +118,20 @@ it('stays with what was typed when the save fails, and tells why', async () => {
   await expect.element(page.getByRole('textbox')).toHaveValue('Громкий');
   expect(navigate).not.toHaveBeenCalled();
   await save.click();
+  await expect.poll(() => navigate.mock.lastCall).toEqual(catalogue);
+});
+
+it('takes no more text once the order is being saved', async () => {
+  const { sandbox, navigate } = await openField('Comments');
+  const { promise: answered, resolve: answer } = Promise.withResolvers<void>();
+  sandbox.next('/api/client/order/edit', { until: answered });
+  await take({ type: 'Громкий' });
+  await save.click();
+  const text = page.getByRole('textbox', { includeHidden: true });
+  await text.click({ force: true });
+  await userEvent.keyboard('!');
+  await expect.element(text).toHaveValue('Громкий');
+  answer();
   await expect.poll(() => navigate.mock.lastCall).toEqual(catalogue);
 });
 

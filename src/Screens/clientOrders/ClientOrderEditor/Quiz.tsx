@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { ClientOrderEditorFields as Fields } from '../../../features/clientOrders/clientOrderEditor';
+import { Inert } from '../../../ui';
 import { COLUMN_WIDTH } from './columnWidth';
 import * as fields from './fields';
 import * as quizzes from './relatedQuizzes';
@@ -37,9 +38,10 @@ const bodies: ReadonlyMap<string, ComponentType> = new Map(
 
 /** The input of the field that is asked now. It scrolls, so the lists in it don't. */
 export const Quiz = () => {
-  const { initialField, field } = useSelector(({ clientOrderEditor: [state] }) => ({
+  const { initialField, field, isSaving } = useSelector(({ clientOrderEditor: [state] }) => ({
     initialField: state.initialField,
     field: state.field,
+    isSaving: state.loadingEditingOrder,
   }));
   const scrollView = useRef<ScrollView>(null);
 
@@ -54,7 +56,8 @@ export const Quiz = () => {
       style={styles.quiz}
       contentContainerStyle={styles.content}
     >
-      {Body && <Body />}
+      {/* The saved order takes the place of this one, and of what would be typed meanwhile. */}
+      <Inert when={isSaving}>{Body && <Body />}</Inert>
     </ScrollView>
   );
 };
