@@ -5,7 +5,7 @@ import { EnrichedTextInput, type EnrichedTextInputInstance } from 'react-native-
 import { Palette, uiProperties } from '../../app/theme';
 import { Icon, Touchable } from '../../ui';
 import { toTextHtml } from './textHtml';
-import { useFieldName } from './useFieldName';
+import { useField } from './useField';
 
 type Editor = RefObject<EnrichedTextInputInstance | null>;
 type List = 'ordered' | 'bullet';
@@ -35,6 +35,9 @@ const Toolbar = ({ editor, active }: { editor: Editor; active?: List }) => (
   </View>
 );
 
+/** An iPhone takes anything of less than 13 characters for plain text, and would show its tags. */
+const markAsHtml = (html: string) => html && `${html}<!--formatted-->`;
+
 type RichEditorProps = {
   /** What it begins with; of it, and of what is pasted, only shaped text is taken. */
   initialHtml?: string;
@@ -45,9 +48,9 @@ type RichEditorProps = {
 
 const EditorWithToolbar = ({ initialHtml = '', onChange, 'aria-label': label }: RichEditorProps) => {
   const editor = useRef<EnrichedTextInputInstance>(null);
-  const [defaultValue] = useState(() => toTextHtml(initialHtml));
+  const [defaultValue] = useState(() => markAsHtml(toTextHtml(initialHtml)));
   const [active, setActive] = useState<List>();
-  const area = useFieldName(label);
+  const area = useField(label);
   return (
     <View style={styles.editor}>
       <Toolbar editor={editor} active={active} />
