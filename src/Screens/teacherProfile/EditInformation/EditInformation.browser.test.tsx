@@ -12,9 +12,8 @@ import EditInformation from '.';
 
 /** The profile editor lies beneath. */
 const OverProfile = () => {
-  const { teacherInfoRequest, controls } = useSelector(selectTeacherEdit);
+  const { controls } = useSelector(selectTeacherEdit);
   useEffect(() => controls.initialize(), [controls]);
-  if (teacherInfoRequest) return null;
   return (
     <>
       <Notices />
@@ -53,8 +52,29 @@ it('saves the text in the form in which it is kept; a refusal says why, and a pr
   );
 });
 
-it('says that there is no profile to save the text in', async () => {
-  const { goBack } = await openScreen(EditInformation, { as: BORIS, width: 390 });
-  await button('Назад').click();
-  expect(goBack).toHaveBeenCalled();
+it('waits for a profile that is still loading, and then begins with the stored text', async () => {
+  const sandbox = createSandbox();
+  byId(sandbox.world.teachers, 2).profile.information = '[p]Обо мне[/p]';
+  sandbox.next('/api/teacher/edit/info', { status: 500 });
+  await openScreen(OverProfile, { as: BORIS, width: 390, sandbox });
+  await button('Повторить попытку').click();
+  await expect.element(page.getByRole('textbox', { name: 'О репетиторе' })).toHaveTextContent('Обо мне');
+  await button('Сохранить').click();
+  await expect
+    .poll(() => sandbox.requests('POST /api/teacher/edit'))
+    .toMatchObject([{ body: { information: '[p]Обо мне[/p]' } }]);
+});
+
+it("takes of a word processor's text only the shape that it keeps", async () => {
+  await openScreen(OverProfile, { as: BORIS, width: 390 });
+  const text = page.getByRole('textbox', { name: 'О репетиторе' });
+  await text.click();
+  await userEvent.keyboard('{Control>}a{/Control}');
+  const clipboardData = new DataTransfer();
+  clipboardData.setData(
+    'text/html',
+    '<b style="font-weight:normal"><p style="text-align:center"><span style="color:red">Веду </span><span style="font-weight:700">физику</span></p><img src="x"></b>',
+  );
+  text.element().dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  await expect.poll(() => text.element().innerHTML).toBe('<p>Веду <b>физику</b></p>');
 });

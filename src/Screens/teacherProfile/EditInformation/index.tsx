@@ -4,20 +4,21 @@ import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { cleanHtml, replaceBracketsInHTMLString } from '../../../app/utils';
-import { selectControls, selectTeacherInformation } from '../../../features/teacherProfile/teacherEdit';
-import { Button, Text, useMediaQuery } from '../../../ui';
-import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
+import {
+  selectControls,
+  selectTeacherEdit,
+  selectTeacherInformation,
+} from '../../../features/teacherProfile/teacherEdit';
+import { Button, KeyboardAvoidingView, Text, useMediaQuery } from '../../../ui';
+import { LoadingOrError } from '../../../widgets';
 import { RichEditor } from '../../../widgets/RichEditor';
 
-/** The teacher's text about himself, for the profile that lies beneath. */
-const EditInformation = () => {
+const InformationForm = () => {
   const { goBack } = useNavigation();
   const { desktop } = useMediaQuery(mediaQueries);
   const { controls } = useSelector(selectControls);
-  const { information, isLoaded } = useSelector(selectTeacherInformation);
+  const { information } = useSelector(selectTeacherInformation);
   const [html, setHtml] = useState(information);
-
-  if (!isLoaded) return <NoSuchRecord message="Анкета не загружена. Откройте её снова." />;
 
   const save = () => {
     controls.saveTeacherInformation(
@@ -26,16 +27,32 @@ const EditInformation = () => {
     goBack();
   };
   return (
-    <View style={[styles.page, desktop && styles.dialog]}>
-      <RichEditor
-        aria-label="О репетиторе"
-        initialHtml={replaceBracketsInHTMLString({ htmlString: information, replaceWith: 'angle' })}
-        onChange={setHtml}
-      />
-      <Button onPress={save} style={desktop && styles.half}>
-        <Text>Сохранить</Text>
-      </Button>
-    </View>
+    <KeyboardAvoidingView>
+      <View style={[styles.page, desktop && styles.dialog]}>
+        <RichEditor
+          aria-label="О репетиторе"
+          initialHtml={replaceBracketsInHTMLString({ htmlString: information, replaceWith: 'angle' })}
+          onChange={setHtml}
+        />
+        <Button onPress={save} style={desktop && styles.half}>
+          <Text>Сохранить</Text>
+        </Button>
+      </View>
+    </KeyboardAvoidingView>
+  );
+};
+
+/** The teacher's text about himself, for the profile that lies beneath. A browser's "Forward" opens both at once. */
+const EditInformation = () => {
+  const { teacherInfoRequest, loadingError, controls } = useSelector(selectTeacherEdit);
+  if (!teacherInfoRequest && !loadingError) return <InformationForm />;
+  return (
+    <LoadingOrError
+      loading={teacherInfoRequest}
+      error={loadingError}
+      errorMessage="Не удалось загрузить анкету"
+      onRetry={controls.retryLoading}
+    />
   );
 };
 

@@ -77,7 +77,6 @@ export const selectTeacherAvatar = ({ teacherEdit: { state, avatarEditControls }
 
 export const selectTeacherInformation = ({ teacherEdit: { state } }: Slices) => ({
   information: state.teacher?.information ?? '',
-  isLoaded: state.teacher !== undefined,
 });
 
 export const selectTeacherStatus = ({ teacherEdit: { state, controls } }: Slices) => {
