@@ -11,6 +11,8 @@ type DropdownProps<Option> = {
   options: readonly Option[] | undefined;
   /** The position of the chosen option. */
   selected?: number;
+  /** The position of the option at which the list opens while none is chosen. */
+  startAt?: number;
   onSelect: (index: number, option: Option) => void;
   getTitle?: (option: Option) => string;
   label?: string;
@@ -26,6 +28,7 @@ type DropdownProps<Option> = {
 export const Dropdown = <Option,>({
   options,
   selected = -1,
+  startAt = 0,
   onSelect,
   getTitle = String,
   label,
@@ -58,6 +61,7 @@ export const Dropdown = <Option,>({
           aria-label={label ?? placeholder}
           titles={titles}
           selected={selected}
+          startAt={selected < 0 ? startAt : selected}
           field={frame}
           style={dropdownStyle}
           onClose={close}

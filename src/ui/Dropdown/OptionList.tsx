@@ -14,6 +14,8 @@ type OptionListProps = {
   /** Missing while they are being loaded. */
   titles: readonly string[] | undefined;
   selected: number;
+  /** The position of the option that is in sight and has the focus at first. */
+  startAt: number;
   /** The field that the list belongs to. */
   field: Frame;
   style?: StyleProp<ViewStyle>;
@@ -31,10 +33,11 @@ const listRole: object = { role: 'listbox' };
 const Options = ({
   titles,
   selected,
+  startAt,
   onSelect,
-}: { titles: readonly string[] } & Pick<OptionListProps, 'selected' | 'onSelect'>) => {
+}: { titles: readonly string[] } & Pick<OptionListProps, 'selected' | 'startAt' | 'onSelect'>) => {
   const list = useRef<View>(null);
-  const handleKey = useOptionKeys(list, selected);
+  const handleKey = useOptionKeys(list, startAt);
   return (
     <View ref={list} {...listRole}>
       {titles.map((title, index) => (
@@ -55,7 +58,16 @@ const Options = ({
 };
 
 /** The options over the page, beside their field. */
-export const OptionList = ({ titles, selected, field, style, onSelect, onClose, ...names }: OptionListProps) => {
+export const OptionList = ({
+  titles,
+  selected,
+  startAt,
+  field,
+  style,
+  onSelect,
+  onClose,
+  ...names
+}: OptionListProps) => {
   const window = useWindowDimensions();
   const given = StyleSheet.flatten(style) ?? {};
   const height = typeof given.height === 'number' ? given.height : listHeight(titles?.length ?? 0);
@@ -65,8 +77,8 @@ export const OptionList = ({ titles, selected, field, style, onSelect, onClose, 
       <PressCatcher onPress={onClose} />
       <View style={[styles.panel, given, { left: frame.x, top: frame.y, width: frame.width, height: frame.height }]}>
         {titles ? (
-          <ScrollView keyboardShouldPersistTaps="handled" contentOffset={{ x: 0, y: (selected - 1) * ROW_HEIGHT }}>
-            <Options titles={titles} selected={selected} onSelect={onSelect} />
+          <ScrollView keyboardShouldPersistTaps="handled" contentOffset={{ x: 0, y: (startAt - 1) * ROW_HEIGHT }}>
+            <Options titles={titles} selected={selected} startAt={startAt} onSelect={onSelect} />
           </ScrollView>
         ) : (
           <Spinner size="small" />

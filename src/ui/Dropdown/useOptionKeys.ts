@@ -5,4 +5,4 @@ import type { KeyPress } from '../Touchable/keyboard';
 type OptionKeys = ((event: KeyPress) => void) | undefined;
 
 /** A phone's list is touched, or read by the system's own gestures. */
-export const useOptionKeys = (_list: RefObject<View | null>, _chosen: number): OptionKeys => undefined;
+export const useOptionKeys = (_list: RefObject<View | null>, _startAt: number): OptionKeys => undefined;

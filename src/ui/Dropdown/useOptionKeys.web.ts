@@ -12,8 +12,8 @@ const steps: Record<string, number> = {
 /** Letters typed without a longer pause are one word. */
 const TYPING_PAUSE = 700;
 
-/** The focus begins at the chosen option; the arrow keys, Home, End and the first letters of an option move it. */
-export const useOptionKeys = (list: RefObject<View | null>, chosen: number) => {
+/** The focus begins at the option in this position; the arrow keys, Home, End and the first letters of an option move it. */
+export const useOptionKeys = (list: RefObject<View | null>, startAt: number) => {
   const typed = useRef({ text: '', at: 0 });
 
   const options = () => {
@@ -21,9 +21,9 @@ export const useOptionKeys = (list: RefObject<View | null>, chosen: number) => {
     return element instanceof HTMLElement ? [...element.querySelectorAll<HTMLElement>('[role=option]')] : [];
   };
 
-  const focusChosen = useEffectEvent(() => (options()[chosen] ?? options()[0])?.focus());
+  const focusFirst = useEffectEvent(() => (options()[startAt] ?? options()[0])?.focus());
   useEffect(() => {
-    focusChosen();
+    focusFirst();
   }, []);
 
   const findTyped = (key: string, all: HTMLElement[]) => {

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { dayjs } from '../../app/dates';
 import { Dropdown, Label } from '../../ui';
 
 export type YearsProps = {
@@ -38,6 +39,7 @@ export const YearSelect = ({
       <Dropdown
         options={years}
         selected={value ? years.indexOf(value) : -1}
+        startAt={years.indexOf(dayjs().year())}
         onSelect={(_index, year) => onChange({ year })}
         placeholder="год"
         disabled={disabled}

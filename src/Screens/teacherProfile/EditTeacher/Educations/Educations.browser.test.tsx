@@ -20,6 +20,7 @@ it('takes an education that no list knows, and asks before it deletes one', asyn
   await type('Учебное заведение', 'Школа ремёсел');
   await type('Специальность (как в дипломе)', 'Резчик по дереву');
   await button('год').click();
+  await expect.element(page.getByRole('option', { name: String(new Date().getFullYear()) })).toHaveFocus();
   await page.getByRole('option', { name: '1999' }).click();
   await button('Добавить образование').last().click();
 
