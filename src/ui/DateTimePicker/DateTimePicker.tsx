@@ -18,6 +18,8 @@ type DateTimePickerProps = Partial<Pick<PickerProps, 'minuteInterval' | 'display
   maximum?: MomentValue;
   appearance?: 'dark' | 'light';
   label?: string;
+  /** Its name where it has no label. */
+  'aria-label'?: string;
   disabled?: boolean;
   invalid?: boolean;
   invalidMessage?: string;
@@ -43,7 +45,8 @@ export const DateTimePicker = ({
   const validValue = (moment?: MomentValue) => getValidValue({ value: moment, minimum, maximum, mode });
   const [isOpen, setIsOpen] = useState(false);
   const [picked, setPicked] = useState(() => validValue(value));
-  const { icon, placeholder, name } = kinds[mode];
+  const { icon, placeholder, name: usualName } = kinds[mode];
+  const name = field.label ?? field['aria-label'] ?? usualName;
   const shown = value ? validValue(value).format(mode === 'date' ? displayFormat : 'HH:mm') : placeholder;
 
   const open = () => {
@@ -59,7 +62,7 @@ export const DateTimePicker = ({
       <FormFieldUnderlay
         {...field}
         aria-haspopup="dialog"
-        aria-label={`${field.label ?? name}, ${shown}`}
+        aria-label={`${name}, ${shown}`}
         leftIcon={icon}
         onPress={open}
         centerContentVertically
@@ -69,7 +72,7 @@ export const DateTimePicker = ({
         </Text>
       </FormFieldUnderlay>
       <Picker
-        aria-label={field.label ?? name}
+        aria-label={name}
         isOpen={isOpen}
         mode={mode}
         value={picked}

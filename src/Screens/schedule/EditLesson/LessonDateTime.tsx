@@ -35,6 +35,7 @@ const Weekly = ({ time, onChange }: WeeklyProps) => {
       </View>
       <View style={desktop && styles.half}>
         <DateTimePicker
+          aria-label="Повторять до"
           disabled={!isRegular || !day}
           displayType={DateTimePickerDisplayType.CalendarAndroid}
           value={regularTill ? readDay(regularTill) : undefined}

@@ -23,7 +23,17 @@ export const TimeTableControls = ({ onPressPrev, onPressNext, onPressSearch }: T
 };
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', top: 0, right: 0, height: 30, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: {
+    position: 'absolute',
+    // The pages come later, so that the keyboard reaches the arrows before the lessons.
+    zIndex: 1,
+    top: 0,
+    right: 0,
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+  },
   tall: { height: 60 },
   plain: { paddingHorizontal: 12, height: 30, justifyContent: 'center' },
   round: {

@@ -32,6 +32,11 @@ const Schedule = () => {
   const [firstDate] = pageDates;
   return (
     <View style={{ flex: 1 }}>
+      <TimeTableControls
+        onPressPrev={() => pager.current?.swipeToPrev()}
+        onPressNext={() => pager.current?.swipeToNext()}
+        onPressSearch={() => navigate(Screens.SearchScheduleDate)}
+      />
       <SharedScroll value={scroll}>
         {firstDate && (
           <Swiper
@@ -62,11 +67,6 @@ const Schedule = () => {
             onPress: () => navigate(Screens.EditEvent, {}),
           },
         ]}
-      />
-      <TimeTableControls
-        onPressPrev={() => pager.current?.swipeToPrev()}
-        onPressNext={() => pager.current?.swipeToNext()}
-        onPressSearch={() => navigate(Screens.SearchScheduleDate)}
       />
     </View>
   );
