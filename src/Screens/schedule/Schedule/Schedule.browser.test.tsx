@@ -62,6 +62,15 @@ test('the keyboard has one hour to press, which the arrow keys move', async () =
   });
 });
 
+test('the keyboard reaches the arrows first, then a lesson, whose name has its day', async () => {
+  putLesson(today, 12);
+  await openScreen(Schedule, { as: BORIS, sandbox });
+  const lesson = button(new RegExp(`^Маша, .*, ${dayjs().format('D MMMM')}, 12:00–13:00`));
+  await expect.element(lesson).toBeInTheDocument();
+  const order = button('Следующая страница').element().compareDocumentPosition(lesson.element());
+  expect(order).toBe(Node.DOCUMENT_POSITION_FOLLOWING);
+});
+
 test('the next week is drawn with its lessons before anybody turns to it', async () => {
   putLesson(dayjs().add(1, 'week').format('YYYY-MM-DD'), 12);
   await openScreen(Schedule, { as: BORIS, sandbox });

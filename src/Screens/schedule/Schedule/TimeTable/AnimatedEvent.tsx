@@ -13,6 +13,7 @@ type AnimatedEventProps = {
   eventIndex: number;
   /** Out of sight nobody would see how it comes, and the page must be whole when it is swiped to. */
   isAnimated: boolean;
+  isNarrow: boolean;
 };
 
 const comeFrom = (translateY: number) =>
@@ -31,9 +32,9 @@ const fromBelow = comeFrom(10);
 
 /** A block in its place. It is drawn again when its record or its place changes, not when others join it. */
 export const AnimatedEvent = memo(
-  ({ event, layoutContainerStyle, eventIndex, isAnimated }: AnimatedEventProps) => (
+  ({ event, layoutContainerStyle, eventIndex, isAnimated, isNarrow }: AnimatedEventProps) => (
     <AnimatedView style={[styles.place, layoutContainerStyle, isAnimated && (eventIndex % 2 ? fromAbove : fromBelow)]}>
-      <Event event={event} />
+      <Event event={event} isNarrow={isNarrow} />
     </AnimatedView>
   ),
   (before, after) =>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { deepEqual } from '../../../../app/store';
 import type { ScheduleEvent } from '../../../../features/schedule/schedule';
 import { AnimatedEvent } from './AnimatedEvent';
-import { getEventsLayout } from './getEventsLayout';
+import { type EventLayout, getEventsLayout } from './getEventsLayout';
 
 type DayBlocksProps = {
   events: readonly ScheduleEvent[];
@@ -11,11 +11,15 @@ type DayBlocksProps = {
   /** How many blocks the page has in the days before. */
   countBefore: number;
   isInSight: boolean;
+  isWeek: boolean;
 };
+
+/** Three at once share a day of the week: words would stand there letter below letter. */
+const isNarrow = ({ width }: EventLayout) => Number.parseFloat(width) < 50;
 
 /** The blocks of one day. They are placed again only when one of them changes, not with each step of the page. */
 export const DayBlocks = memo(
-  ({ events, cellHeight, countBefore, isInSight }: DayBlocksProps) => (
+  ({ events, cellHeight, countBefore, isInSight, isWeek }: DayBlocksProps) => (
     <View style={styles.day}>
       {getEventsLayout(events, { startTime: 0, endTime: 23, cellHeight }).map(({ event, layout }, position) => (
         <AnimatedEvent
@@ -25,6 +29,7 @@ export const DayBlocks = memo(
           layoutContainerStyle={layout}
           eventIndex={countBefore + position + 1}
           isAnimated={isInSight}
+          isNarrow={isWeek && isNarrow(layout)}
         />
       ))}
     </View>

@@ -4,12 +4,20 @@ import { TimeTableLesson } from './TimeTableLesson';
 import { TimeTableOneTimeThing } from './TimeTableOneTimeThing';
 
 /** The block of a lesson or an affair, which opens its editor. */
-export const Event = ({ event }: { event: ScheduleEvent }) => {
+export const Event = ({ event, isNarrow }: { event: ScheduleEvent; isNarrow: boolean }) => {
   const { navigate } = useNavigation();
   if (event.eventType === 'lesson') {
     const lesson = event.eventObject;
-    return <TimeTableLesson lesson={lesson} onPress={() => navigate(Screens.EditLesson, { lesson })} />;
+    return (
+      <TimeTableLesson lesson={lesson} isNarrow={isNarrow} onPress={() => navigate(Screens.EditLesson, { lesson })} />
+    );
   }
   const timeFrame = event.eventObject;
-  return <TimeTableOneTimeThing timeFrame={timeFrame} onPress={() => navigate(Screens.EditEvent, { timeFrame })} />;
+  return (
+    <TimeTableOneTimeThing
+      timeFrame={timeFrame}
+      isNarrow={isNarrow}
+      onPress={() => navigate(Screens.EditEvent, { timeFrame })}
+    />
+  );
 };

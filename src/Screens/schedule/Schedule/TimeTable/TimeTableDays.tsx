@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { mediaQueries } from '../../../../app/theme';
 import type { ScheduleDay, SchedulePage } from '../../../../features/schedule/schedule';
 import { Text, Touchable, useMediaQuery } from '../../../../ui';
@@ -7,12 +7,15 @@ import { besideHours, HAIRLINE, LINE_COLOR, TODAY } from './geometry';
 
 type TimeTableDaysProps = { page: SchedulePage; onPressDay: (day: ScheduleDay) => void };
 
+/** Where the bar of the hours below takes up room, the days leave as much free and stand above their columns. */
+const besideScrollBar = { overflow: 'hidden', scrollbarGutter: 'stable' } as ViewStyle;
+
 /** The days of the page. A press opens the day alone, or its week again. */
 export const TimeTableDays = memo(({ page: { days }, onPressDay }: TimeTableDaysProps) => {
   const { desktop } = useMediaQuery(mediaQueries);
   const opened = days.length > 1 ? 'показать день' : 'показать неделю';
   return (
-    <View style={[styles.strip, desktop && besideHours]}>
+    <View style={[styles.strip, besideScrollBar, desktop && besideHours]}>
       {days.map((day, position) => (
         <Touchable
           key={day.date}

@@ -6,12 +6,12 @@ import { Text, Touchable } from '../../../../ui';
 import { gradientStyle } from '../../../../ui/Gradient/gradientStyle';
 import { block, blockText, periodOf } from './block';
 
-type TimeTableLessonProps = { lesson: Lesson; onPress: () => void };
+type TimeTableLessonProps = { lesson: Lesson; isNarrow: boolean; onPress: () => void };
 
 /** At an opacity of 0.7. That of a view would fade the text too. */
 const faded = (hex: string) => (hex.length === 7 ? `${hex}b3` : hex);
 
-export const TimeTableLesson = ({ lesson, onPress }: TimeTableLessonProps) => {
+export const TimeTableLesson = ({ lesson, isNarrow, onPress }: TimeTableLessonProps) => {
   const { course, subjectName, paymentStatus } = lesson;
   const { color } = course;
   const pupil = course.teacherComments || course.studentName;
@@ -25,7 +25,7 @@ export const TimeTableLesson = ({ lesson, onPress }: TimeTableLessonProps) => {
       onPress={onPress}
       style={[block, styles.lesson, gradientStyle({ useAngle: true, angle: 150, colors: colours })]}
     >
-      <Text fontSize={12} fontStyle="medium" style={blockText}>
+      <Text fontSize={12} fontStyle="medium" {...blockText(isNarrow)}>
         {pupil}
         {'\n'}
         <Text fontSize={11} fontStyle="regular" color={Palette.Black()}>

@@ -18,7 +18,7 @@ export const TimeTableLessonsAndOneTimeThings = ({ page, cellHeight, isInSight }
       {days.map(({ date, events }) => {
         const countBefore = count;
         count += events.length;
-        return <DayBlocks key={date} {...{ events, cellHeight, countBefore, isInSight }} />;
+        return <DayBlocks key={date} isWeek={days.length > 1} {...{ events, cellHeight, countBefore, isInSight }} />;
       })}
     </View>
   );

@@ -5,15 +5,15 @@ import { rgbaToHex } from '../../../../app/utils';
 import { Text, Touchable } from '../../../../ui';
 import { block, blockText, periodOf } from './block';
 
-type TimeTableOneTimeThingProps = { timeFrame: TimeFrame; onPress: () => void };
+type TimeTableOneTimeThingProps = { timeFrame: TimeFrame; isNarrow: boolean; onPress: () => void };
 
-export const TimeTableOneTimeThing = ({ timeFrame, onPress }: TimeTableOneTimeThingProps) => (
+export const TimeTableOneTimeThing = ({ timeFrame, isNarrow, onPress }: TimeTableOneTimeThingProps) => (
   <Touchable
     aria-label={`${timeFrame.description}, ${periodOf(timeFrame)}`}
     onPress={onPress}
     style={[block, styles.event]}
   >
-    <Text fontSize={12} color={Palette.Info()} style={blockText}>
+    <Text fontSize={12} color={Palette.Info()} {...blockText(isNarrow)}>
       {timeFrame.description}
     </Text>
   </Touchable>

@@ -1,5 +1,5 @@
 import { memo, useDeferredValue } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { selectSwitchTableMode } from '../../../../features/schedule/schedule';
 import { Now } from './Now';
@@ -28,7 +28,12 @@ export const TimeTable = memo(({ pageDate, cellHeight }: TimeTableProps) => {
     <View style={{ flex: 1 }}>
       <TimeTableHeader page={page} />
       <TimeTableDays page={page} onPressDay={switchTableMode} />
-      <TimeTableScrollView isInSight={isInSight} overScrollMode="never" bounces={false}>
+      <TimeTableScrollView
+        isInSight={isInSight}
+        overScrollMode="never"
+        bounces={false}
+        contentContainerStyle={styles.hours}
+      >
         <TimeTableBody page={page} cellHeight={cellHeight} />
         <TimeTableLessonsAndOneTimeThings page={page} cellHeight={cellHeight} isInSight={isInSight} />
         <TimeTableHours cellHeight={cellHeight} />
@@ -37,3 +42,6 @@ export const TimeTable = memo(({ pageDate, cellHeight }: TimeTableProps) => {
     </View>
   );
 });
+
+/** Below the last hour there is room for the floating button. */
+const styles = StyleSheet.create({ hours: { paddingBottom: 95 } });
