@@ -1,6 +1,7 @@
 import { getMyInfoMW, type MyInfo, type TeacherRatingData, teacherRatingMW } from '../../../api';
-import { AppEvents, emit, TeacherProfileEvents, useEvent } from '../../../app/events';
-import { createLatest, onlyNewest } from '../../../app/latest';
+import { TeacherProfileEvents, useEvent } from '../../../app/events';
+import { onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { createReviewResponse, reviewResponseInitialState } from './reviewResponse';
 
@@ -22,25 +23,14 @@ export const initialState: MyInfoState = {
 };
 
 export const createMyInfoControls = (getState: () => MyInfoState, setState: SetState<MyInfoState>) => {
-  const work = createLatest();
   const byNewest = onlyNewest();
 
-  const load = async () => {
-    const isCurrent = work.start();
-    try {
-      const myInfo = await getMyInfoMW();
-      const teacherRating = await teacherRatingMW();
-      if (isCurrent()) setState({ myInfo, teacherRating, loading: false });
-    } catch (error) {
-      if (isCurrent()) setState({ loading: false, loadingError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
-
-  const begin = () => {
-    setState({ loading: true, loadingError: false });
-    return load();
-  };
+  const load = createLoad({
+    call: async () => ({ myInfo: await getMyInfoMW(), teacherRating: await teacherRatingMW() }),
+    // What is there stays in sight until the new is.
+    tell: (loading, error) => setState({ loading: loading && !getState().myInfo, loadingError: !!error }),
+    take: setState,
+  });
 
   const answering = createReviewResponse({
     get: () => getState().reviewResponse,
@@ -56,7 +46,7 @@ export const createMyInfoControls = (getState: () => MyInfoState, setState: SetS
   });
 
   const reset = () => {
-    work.cancel();
+    load.cancel();
     answering.resetReviewResponse();
     setState(initialState);
   };
@@ -65,11 +55,11 @@ export const createMyInfoControls = (getState: () => MyInfoState, setState: SetS
     ...answering,
     /** Loads the profile and its rating; the result forgets them. */
     initialize: () => {
-      begin();
+      load();
       return byNewest(reset);
     },
-    retryLoading: begin,
-    /** The editor above has changed the profile, which stays in sight until the new one is there. */
+    retryLoading: load,
+    /** The editor above has changed the profile. */
     refresh: () => {
       const { myInfo, loading } = getState();
       if (myInfo || loading) load();

@@ -1,6 +1,7 @@
 import { type EditableTeacher, getEnumsMW, getTeacherEditInfoMW, saveTeacherInfoMW } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
-import { createLatest, onlyNewest, watchSession } from '../../../app/latest';
+import { onlyNewest, watchSession } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { deleteToast, showToast } from '../../../services';
 import { type ProfileState, profileInitialState } from './profileState';
 
@@ -25,7 +26,6 @@ export const createProfile = (
   setState: (changes: Partial<ProfileState>) => void,
   { onClose, onStored }: { onClose: () => void; onStored: () => void },
 ) => {
-  const loading = createLatest();
   const byNewest = onlyNewest();
   let isSameUser = watchSession();
   let teacher: EditableTeacher | undefined;
@@ -131,37 +131,24 @@ export const createProfile = (
     announce();
   };
 
-  const load = async () => {
-    const isCurrent = loading.start();
-    isSameUser = watchSession();
-    setState({ teacherInfoRequest: true, loadingError: false });
-    const isNewerHere = isUnsaved();
-    try {
-      const [{ russianLevels }, { teacher: loaded, ...info }] = await Promise.all([
-        getEnumsMW(),
-        getTeacherEditInfoMW(),
-      ]);
-      if (!isCurrent()) return;
+  const load = createLoad({
+    call: async () => {
+      const isNewerHere = isUnsaved();
+      const [{ russianLevels }, info] = await Promise.all([getEnumsMW(), getTeacherEditInfoMW()]);
+      return { ...info, allRussianLevels: russianLevels, isNewerHere };
+    },
+    tell: (teacherInfoRequest, error) => setState({ teacherInfoRequest, loadingError: !!error }),
+    take: ({ teacher: loaded, isNewerHere, ...info }) => {
       // What it would repeat is shown now.
       deleteToast(UNSAVED_TOAST);
       if (!isNewerHere) teacher = loaded;
-      setState({
-        ...info,
-        teacher,
-        savingError,
-        saveRequest: isSaving,
-        allRussianLevels: russianLevels,
-        teacherInfoRequest: false,
-      });
+      setState({ ...info, teacher, savingError, saveRequest: isSaving });
       if (isNewerHere) readVerdict();
-    } catch (error) {
-      if (isCurrent()) setState({ teacherInfoRequest: false, loadingError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+    },
+  });
 
   const reset = () => {
-    loading.cancel();
+    load.cancel();
     setState(profileInitialState);
     onClose();
     if (savingError) save();
@@ -174,6 +161,7 @@ export const createProfile = (
 
     /** Loads the profile; the result forgets it. */
     initialize: () => {
+      isSameUser = watchSession();
       load();
       return byNewest(reset);
     },

@@ -7,8 +7,7 @@ import {
   type SubjectData,
   type SubjectGroupData,
 } from '../../../api';
-import { AppEvents, emit } from '../../../app/events';
-import { createLatest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { CacheExpirationTime } from '../../../services';
 import type { EditedSubject } from './drafts';
 import type { Check, EditorPart } from './editorPart';
@@ -49,8 +48,6 @@ const withoutChoices = (subject: SubjectData): EditedSubject => ({
 });
 
 export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, getConditions: () => Conditions) => {
-  const loading = createLatest();
-
   const edit = (changes: Partial<EditedSubject>, field?: ListField | PriceField) => {
     const { editedSubject, validity } = editor.get();
     if (!editedSubject) return;
@@ -63,16 +60,15 @@ export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, get
     edit({ [field]: toggleItemInList({ item, list: editor.get().editedSubject?.[field] ?? [] }) }, field);
   const setIn = (field: PriceField) => (price: number) => edit({ [field]: price }, field);
 
-  const load = async () => {
-    const isCurrent = loading.start();
-    editor.change({ loadingError: false });
-    try {
-      const [allSubjects, pupilCategories, knowledgeLevels] = await Promise.all([
+  const load = createLoad({
+    call: () =>
+      Promise.all([
         getSubjectsGroupsFullMW(inSession),
         getPupilCategoriesMW(inSession),
         getKnowledgeLevelsMW(inSession),
-      ]);
-      if (!isCurrent()) return;
+      ]),
+    tell: (_loading, error) => editor.change({ loadingError: !!error }),
+    take: ([allSubjects, pupilCategories, knowledgeLevels]) => {
       // One may have been chosen meanwhile. The catalogue knows what can be chosen of it.
       const { editedSubject } = editor.get();
       const offered = allSubjects
@@ -85,11 +81,8 @@ export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, get
         knowledgeLevels,
         initialized: true,
       });
-    } catch (error) {
-      if (isCurrent()) editor.change({ loadingError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+    },
+  });
 
   return {
     /** With an entry of the profile, or without one for a new subject. */
@@ -99,7 +92,7 @@ export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, get
     },
     retryLoading: load,
     closeSubjectEditor: () => {
-      loading.cancel();
+      load.cancel();
       editor.reset();
     },
 

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { getMyInfoMW, VerifyingDocumentType, verifyDocumentMW } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { DocumentVerificationStatus, TeacherStatus } from '../../../enums';
 import { FilePicker, type PickedFile } from '../../../platform/filePicker';
@@ -31,29 +32,22 @@ export const createVerificationControls = (
   getState: () => VerificationState,
   setState: SetState<VerificationState>,
 ) => {
-  const loading = createLatest();
   const byNewest = onlyNewest();
   /** From the choice of a document until its preview closes. */
   const documents = createLatest();
 
-  const load = async () => {
-    const isCurrent = loading.start();
-    setState({ loadingError: false });
-    try {
-      const { personVerificationState, statusVerificationState, status, educations } = await getMyInfoMW();
-      if (!isCurrent()) return;
+  const load = createLoad({
+    call: getMyInfoMW,
+    tell: (_loading, error) => setState({ loadingError: !!error }),
+    take: ({ personVerificationState, statusVerificationState, status, educations }) =>
       setState({
         initialized: true,
         personVerificationState,
         statusVerificationState,
         noStatusVerificationNeeded: !STATUSES_WITH_DOCUMENT.includes(status),
         educations,
-      });
-    } catch (error) {
-      if (isCurrent()) setState({ loadingError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+      }),
+  });
 
   const hideAttachDocumentMenu = () => setState({ attachDocumentMenuVisibility: false });
 
@@ -84,7 +78,7 @@ export const createVerificationControls = (
     initialize: () => {
       load();
       return byNewest(() => {
-        loading.cancel();
+        load.cancel();
         documents.cancel();
         setState(initialState);
       });
