@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect, it } from 'vitest';
-import { NARROW, startCabinet, WIDE } from './setup/cabinet';
+import { NARROW, sandbox, startCabinet, WIDE } from './setup/cabinet';
 import { numbersOn, openTakenOrders, ordersOn, scrollThroughOrders } from './setup/orders';
 import { askForCode, BORIS, EGOR, enterCode, profileStatusOn, signInAsBeginner, signInByCode } from './setup/signIn';
 
@@ -77,8 +77,10 @@ it("goes back and forth by the browser's buttons", async () => {
 
 it('opens links from outside', async () => {
   const page = await open('/teacher/myorders/1');
-  await signInByCode(page, BORIS);
-  await openTakenOrders(page);
+  await askForCode(page, BORIS);
+  await enterCode(page, '1234');
+  await page.getByText('У вас нет заявки с номером 1').waitFor();
+  await page.getByRole('button', { name: 'Назад' }).first().click();
   await page.getByText('Статус заявки').first().waitFor();
   const [number] = await numbersOn(page);
 
@@ -88,12 +90,15 @@ it('opens links from outside', async () => {
   await page.getByRole('button', { name: 'Назад' }).click();
   await ordersOn(page).first().waitFor();
 
-  await page.goto('/teacher/myorders/1');
-  await page.getByText('У вас нет заявки с номером 1').waitFor();
-
   await page.goto('/no/such/page');
   await page.getByRole('button', { name: 'На главную' }).click();
   await ordersOn(page).first().waitFor();
+
+  // Whoever comes next didn't ask for what his forerunner had open.
+  sandbox.endToken(BORIS);
+  await page.goto(`/teacher/myorders/${number}`);
+  await signInAsBeginner(page, EGOR);
+  await page.getByRole('tab', { name: 'Новые заявки' }).waitFor();
 
   await page.getByRole('button', { name: 'Меню' }).click();
   await page.getByRole('button', { name: 'Выход' }).click();

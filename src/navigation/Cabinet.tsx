@@ -33,6 +33,9 @@ const BeforeCabinet = ({ children }: { children: ReactElement }) => {
   return children;
 };
 
+/** Since the page was opened. */
+let wasSomebodySignedIn = false;
+
 /** The navigation of the whole app: which routes there are follows from who is signed in. */
 export const Cabinet = () => {
   const { token, userInfo, currentRole } = useSelector(({ session }) => ({
@@ -43,6 +46,9 @@ export const Cabinet = () => {
   const roots = token ? getRoleRoots(userInfo?.roles ?? [], currentRole) : [];
   const initialRouteName = roots[0];
   const hasNoCabinet = token && !initialRouteName;
+  useEffect(() => {
+    wasSomebodySignedIn ||= !!token;
+  }, [token]);
 
   if (!useFirstScreen()) return <Spinner style={styles.loading} />;
   // Without the navigation, so that the address is still there when his record comes.
@@ -53,7 +59,11 @@ export const Cabinet = () => {
       documentTitle={documentTitle}
       linking={{ ...linkingOptions, config: { ...linkingOptions.config, initialRouteName } }}
     >
-      <Stack.Navigator screenOptions={forAllRoutes}>
+      <Stack.Navigator
+        screenOptions={forAllRoutes}
+        // A guest's link opens once he has signed in. What a sign-out leaves in the address isn't for the next user.
+        UNSTABLE_routeNamesChangeBehavior={wasSomebodySignedIn ? 'firstMatch' : 'lastUnhandled'}
+      >
         <Stack.Group screenOptions={forRoots}>
           {roots.map((name) => toScreen({ name, component: rootScreens[name] }))}
         </Stack.Group>

@@ -6,6 +6,8 @@ export type NavigatorProps<Options> = {
   children: ReactNode;
   initialRouteName?: Screens;
   screenOptions?: Options;
+  /** With `lastUnhandled`, what couldn't be opened opens as soon as there is a route for it. */
+  UNSTABLE_routeNamesChangeBehavior?: 'firstMatch' | 'lastUnhandled';
 };
 
 type RouteProps<Options> = {
