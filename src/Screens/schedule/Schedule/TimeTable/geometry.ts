@@ -6,6 +6,9 @@ export const HOURS_COLUMN = 40;
 
 export const besideHours: ViewStyle = { marginLeft: HOURS_COLUMN };
 
+/** The days leave as much room for a scroll bar as their hours do, and so stand above their columns; browsers only. */
+export const scrollBarRoom = { scrollbarGutter: 'stable' } as ViewStyle;
+
 export const HAIRLINE = StyleSheet.hairlineWidth;
 export const LINE_COLOR = Palette.Gray210();
 

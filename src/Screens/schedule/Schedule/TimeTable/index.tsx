@@ -2,6 +2,7 @@ import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { selectSwitchTableMode } from '../../../../features/schedule/schedule';
+import { scrollBarRoom } from './geometry';
 import { Now } from './Now';
 import { TimeTableBody } from './TimeTableBody';
 import { TimeTableDays } from './TimeTableDays';
@@ -32,6 +33,7 @@ export const TimeTable = memo(({ pageDate, cellHeight }: TimeTableProps) => {
         isInSight={isInSight}
         overScrollMode="never"
         bounces={false}
+        style={scrollBarRoom}
         contentContainerStyle={styles.hours}
       >
         <TimeTableBody page={page} cellHeight={cellHeight} />
