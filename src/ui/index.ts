@@ -10,6 +10,7 @@ export { Dropdown } from './Dropdown';
 export { EmptyView } from './EmptyView';
 export { Fab, FabIcon, FabMenu } from './Fab';
 export { FormFieldInvalidMessage, FormFieldUnderlay, Label } from './FormField';
+export { moveFocus, useArrival } from './focus';
 export { Card, Gradient } from './Gradient';
 export { Icon } from './Icon';
 export { BaseTextInput, Input, NumberInput } from './Input';

@@ -84,3 +84,13 @@ it.each([
   await page.getByRole('button', { name: wayOut }).click();
   await expect.element(next()).toHaveFocus();
 });
+
+it('leads the keyboard back to what was beside a button that has gone meanwhile', async () => {
+  await open(800);
+  const opener = next().element();
+  await next().click();
+  await expect.element(page.getByRole('heading', { name: 'Занятие' })).toBeVisible();
+  opener.remove();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await expect.element(page.getByLabelText('Заметка: расписание')).toHaveFocus();
+});

@@ -1,21 +1,39 @@
 import { type Ref, useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
+const isElement = (node: Element | null): node is HTMLElement => node instanceof HTMLElement;
+
+/** The element, then what is nearest to it: it may be gone when the focus comes back. */
+const withSurroundings = (element: HTMLElement, card: HTMLElement) => {
+  const found: HTMLElement[] = [];
+  for (let place = element; place !== card && place.parentElement; place = place.parentElement)
+    found.push(...[place, place.nextElementSibling, place.previousElementSibling].filter(isElement));
+  return found;
+};
+
+const moveFocusTo = (element: HTMLElement) => {
+  if (element.tabIndex < 0) {
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+  }
+  element.focus({ preventScroll: true });
+};
+
 /**
  * Keyboard and screen reader stay on the card on top: a new one takes the focus, and gives it back to where it was when
  * it leaves. Only what the page opens with leaves the focus alone.
  */
 export const useCardFocus = (isOnTop: boolean, isFirst: boolean): Ref<View> | undefined => {
   const card = useRef<View>(null);
-  const lastFocused = useRef<HTMLElement>(null);
+  const lastFocused = useRef<HTMLElement[]>([]);
   const isOpening = useRef(isFirst);
 
   useLayoutEffect(() => {
     const element = card.current as unknown as HTMLElement | null;
     if (!element) return;
     const { activeElement } = document;
-    if (!isOnTop && activeElement instanceof HTMLElement) {
-      lastFocused.current = element.contains(activeElement) ? activeElement : null;
+    if (!isOnTop && isElement(activeElement)) {
+      lastFocused.current = element.contains(activeElement) ? withSurroundings(activeElement, element) : [];
     }
     element.inert = !isOnTop;
   }, [isOnTop]);
@@ -26,12 +44,8 @@ export const useCardFocus = (isOnTop: boolean, isFirst: boolean): Ref<View> | un
     isOpening.current = false;
     const element = card.current as unknown as HTMLElement | null;
     if (!isOnTop || !element || element.contains(document.activeElement)) return;
-    if (lastFocused.current?.isConnected) lastFocused.current.focus();
-    else if (mayTakeFocus) {
-      element.tabIndex = -1;
-      element.style.outline = 'none';
-      element.focus({ preventScroll: true });
-    }
+    const nearest = lastFocused.current.find(({ isConnected }) => isConnected);
+    if (nearest || mayTakeFocus) moveFocusTo(nearest ?? element);
   }, [isOnTop]);
 
   return card;

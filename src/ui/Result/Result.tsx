@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Palette } from '../../app/theme';
+import { useArrival } from '../focus';
 import { AnimatedView } from '../motion';
 import { Text, type TextProps } from '../Text';
 import { Failure, Success } from './marks';
@@ -23,6 +24,7 @@ const marks = { success: Success, error: Failure };
 
 /** The outcome of what a person has done, in place of the form: a mark, then a heading, a message and buttons. */
 export const Result = ({ type, exit = false, children, wrapperStyle, childrenWrapperStyle }: ResultProps) => {
+  const arrival = useArrival();
   const Mark = type && marks[type];
   return (
     <AnimatedView
@@ -36,7 +38,7 @@ export const Result = ({ type, exit = false, children, wrapperStyle, childrenWra
         wrapperStyle,
       ]}
     >
-      <View style={styles.column}>
+      <View ref={arrival} style={styles.column}>
         {Mark && (
           <View style={styles.mark}>
             <Mark delay={150} />

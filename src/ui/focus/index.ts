@@ -1,1 +1,3 @@
+export { moveFocus } from './moveFocus';
+export { useArrival } from './useArrival';
 export { useFocusRing } from './useFocusRing';

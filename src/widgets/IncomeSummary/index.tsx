@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 10,
     height: 55,
+    // On the green around the button a green ring isn't seen.
+    outlineOffset: -6,
     paddingHorizontal: 25,
   },
   atEnd: { marginLeft: 'auto' },

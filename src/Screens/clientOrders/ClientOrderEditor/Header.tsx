@@ -2,8 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { getClientOrderEditorFieldsFieldHeading } from '../../../features/clientOrders/clientOrderEditor';
-import { moveFocus } from '../../../platform/moveFocus';
-import { Text } from '../../../ui';
+import { moveFocus, Text } from '../../../ui';
 
 /** What the client is asked now. */
 export const Header = () => {

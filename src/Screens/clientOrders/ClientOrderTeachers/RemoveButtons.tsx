@@ -2,8 +2,7 @@ import { mdiTrashCanOutline } from '@mdi/js';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../../app/theme';
-import { moveFocus } from '../../../platform/moveFocus';
-import { Button, Icon, Progress, Text, Touchable } from '../../../ui';
+import { Button, Icon, moveFocus, Progress, Text, Touchable } from '../../../ui';
 import { PressCatcher } from '../../../ui/Modal/PressCatcher';
 
 type RemoveButtonsProps = {

@@ -5,9 +5,8 @@ import { Palette } from '../../../app/theme';
 import { openUrl } from '../../../platform/openUrl';
 import type { PaymentStep } from '../../../platform/paymentWindow';
 import { YookassaSdkResult } from '../../../platform/yookassa.types';
-import { Button, Icon, Text } from '../../../ui';
+import { Button, Icon, Text, useArrival } from '../../../ui';
 import { PaymentPage } from '../../../widgets/UnpaidLessons';
-import { Arriving } from './Arriving';
 
 type ConfirmationProps = Extract<PaymentStep, { ask: 'confirmation' }>;
 
@@ -18,6 +17,7 @@ const { FINISHED, RESULT_CANCELED } = YookassaSdkResult;
  * nobody here how it ended, so that coming back from it counts as the end.
  */
 export const Confirmation = ({ options, answer }: ConfirmationProps) => {
+  const arrival = useArrival();
   const [isOpened, setIsOpened] = useState(false);
 
   useEffect(() => {
@@ -40,7 +40,7 @@ export const Confirmation = ({ options, answer }: ConfirmationProps) => {
 
   return (
     <PaymentPage>
-      <Arriving style={styles.texts}>
+      <View ref={arrival} style={styles.texts}>
         <Icon path={mdiShieldCheckOutline} size={56} color={Palette.Primary()} />
         <Text fontStyle="medium" fontSize={20} textAlign="center">
           Подтвердите платеж
@@ -50,7 +50,7 @@ export const Confirmation = ({ options, answer }: ConfirmationProps) => {
             ? 'Ответьте банку на его странице и вернитесь сюда.'
             : 'Банк просит подтвердить платеж на своей странице. Она откроется в новой вкладке.'}
         </Text>
-      </Arriving>
+      </View>
       <View style={styles.buttons}>
         {/* It stays in its place: what came there instead would get the second half of a double press. */}
         <Button appearance={isOpened ? 'transparent' : 'primary'} onPress={openBank}>

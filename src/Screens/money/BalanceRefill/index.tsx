@@ -8,7 +8,6 @@ import { useBalanceRefill } from '../../../features/money/yookassa';
 import { Button, NoticeInfo, NumberInput, Spinner, Text } from '../../../ui';
 import { ResultView } from '../../../widgets/ResultView';
 import { PaymentPage } from '../../../widgets/UnpaidLessons';
-import { Arriving } from './Arriving';
 import { PaymentWindow } from './PaymentWindow';
 
 /** Nobody can pay less than a kopeck. The small part makes up for how fractions are kept. */
@@ -35,16 +34,14 @@ const BalanceRefillWeb = () => {
   if (paymentError || paymentSuccess) {
     return (
       <PaymentPage>
-        <Arriving style={styles.result}>
-          <ResultView
-            type={paymentError ? 'error' : 'success'}
-            title={paymentError ? 'Упс!' : 'Спасибо!'}
-            message={paymentError || 'Платеж успешно принят'}
-            buttonTitle="Назад"
-            onButtonPress={finish}
-            containerStyle={styles.panel}
-          />
-        </Arriving>
+        <ResultView
+          type={paymentError ? 'error' : 'success'}
+          title={paymentError ? 'Упс!' : 'Спасибо!'}
+          message={paymentError || 'Платеж успешно принят'}
+          buttonTitle="Назад"
+          onButtonPress={finish}
+          containerStyle={styles.result}
+        />
       </PaymentPage>
     );
   }
@@ -81,8 +78,7 @@ const BalanceRefillWeb = () => {
 export default BalanceRefillWeb;
 
 const styles = StyleSheet.create({
-  result: { flexGrow: 1 },
-  panel: { flexGrow: 1, paddingVertical: 20 },
+  result: { flexGrow: 1, paddingVertical: 20 },
   spinner: { flex: 1 },
   amount: { marginVertical: 20 },
   button: { marginTop: 'auto' },

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { BORIS } from '../../../../sandbox/phones';
@@ -21,6 +21,8 @@ it('leads back from a lost request to the order as it was filled in', async () =
   await expect.element(comment).toHaveValue('Живу рядом');
   await press('Отправить запрос');
   await expect.element(page.getByText(/Ваш запрос по заявке № 510003 отправлен/)).toBeVisible();
+  await userEvent.keyboard('{Tab}');
+  await expect.element(page.getByRole('button', { name: 'Назад' })).toHaveFocus();
 });
 
 it('stays open when the server refuses to let the order go, and closes when it agrees', async () => {
