@@ -68,10 +68,7 @@ test('a guest leaves his phone, mends it, and proves it', async () => {
 
 test('what is pressed while the order is being sent does not lead away from it', async () => {
   const sandbox = createSandbox();
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
+  const { promise: answered, resolve: answer } = Promise.withResolvers<void>();
   sandbox.next('/api/orders/new', { until: answered });
   await openScreen(LastQuestion, { sandbox });
   await phone().fill('9161112240');
@@ -79,6 +76,21 @@ test('what is pressed while the order is being sent does not lead away from it',
   await button('Назад').click();
   answer();
   await expect.element(page.getByText(/Код подтверждения/)).toBeVisible();
+});
+
+test('the phone stays as it is while the order is being sent, and its field has the focus when that fails', async () => {
+  const sandbox = createSandbox();
+  const { promise: answered, resolve: answer } = Promise.withResolvers<void>();
+  sandbox.next('/api/orders/new', { until: answered, status: 500 });
+  await openScreen(LastQuestion, { sandbox });
+  await phone().fill('9161112240');
+  await userEvent.keyboard('{Enter}');
+  const field = page.getByRole('textbox', { includeHidden: true });
+  await expect.element(field).not.toHaveFocus();
+  await userEvent.keyboard('{Backspace}');
+  answer();
+  await expect.element(phone()).toHaveFocus();
+  await expect.element(phone()).toHaveValue('916 111 22 40');
 });
 
 test("a teacher's first order opens the client's cabinet to him", async () => {

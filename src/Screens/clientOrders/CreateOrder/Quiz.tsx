@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
-import { KeyboardAvoidingView, type StyleSets, useMediaQuery, useScrollToView } from '../../../ui';
+import { Inert, KeyboardAvoidingView, type StyleSets, useMediaQuery, useScrollToView } from '../../../ui';
 import { StepSwitch } from './StepSwitch';
 import { Steps } from './Steps';
 import { ScrollToView } from './scrollToView';
@@ -11,7 +11,10 @@ import { ScrollToView } from './scrollToView';
 /** The wizard's questions, one at a time. */
 const Quiz = () => {
   const { navigate, isFocused } = useNavigation();
-  const isCreated = useSelector(({ createOrder }) => !!createOrder.state.createOrderResponse);
+  const { isCreated, isSending } = useSelector(({ createOrder: { state } }) => ({
+    isCreated: !!state.createOrderResponse,
+    isSending: state.loadingCreateOrder,
+  }));
   const margins = useMediaQuery(mediaQueries).select(contentMargins);
   const { scrollViewRef, scrollToView } = useScrollToView({ offset: 20 });
   const scrollToTop = useCallback(() => scrollViewRef.current?.scrollTo({ y: 0, animated: false }), [scrollViewRef]);
@@ -29,7 +32,10 @@ const Quiz = () => {
         contentContainerStyle={[styles.content, margins]}
       >
         <ScrollToView value={scrollToView}>
-          <Steps onNewStep={scrollToTop} />
+          {/* The code goes to the phone that stands here: it has to be the one that the order was sent with. */}
+          <Inert when={isSending} style={styles.steps}>
+            <Steps onNewStep={scrollToTop} />
+          </Inert>
         </ScrollToView>
       </ScrollView>
       {!isCreated && (
@@ -48,4 +54,4 @@ const contentMargins: StyleSets<ViewStyle> = {
   desktop: { paddingHorizontal: 40, paddingVertical: 40 },
 };
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, steps: { flexGrow: 1 } });
