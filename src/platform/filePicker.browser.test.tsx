@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { FilePicker } from './filePicker';
 
 const dialog = () => {
@@ -23,7 +24,7 @@ const drawing = async () => {
   return new File([await canvas.convertToBlob()], 'Задание #2.png', { type: 'image/png' });
 };
 
-test('gives the chosen files with the size of pictures, up to the limit', async () => {
+test('gives the chosen files with the size of pictures, up to the limit, and says that there were more', async () => {
   const picking = FilePicker.openDocumentPickerWeb({ accept: 'image/*,.txt', maxFiles: 2 });
   expect(dialog()).toMatchObject({ accept: 'image/*,.txt', multiple: true });
   choose(await drawing(), new File(['12345'], 'б.txt', { type: 'text/plain' }), new File([''], 'в.txt'));
@@ -33,6 +34,7 @@ test('gives the chosen files with the size of pictures, up to the limit', async 
     { name: 'б.txt', mimeType: 'text/plain', size: 5, imageSize: undefined },
   ]);
   expect(document.querySelector('input[type=file]')).toBeNull();
+  await expect.element(page.getByText('Добавлены первые 2 из 3 файлов')).toBeVisible();
 });
 
 test('a damaged picture is picked without a size', async () => {

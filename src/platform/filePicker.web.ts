@@ -1,3 +1,4 @@
+import { plainAlert } from './alert';
 import { type FilePickerCalls, NothingPickedError, type PickedFile } from './filePicker.types';
 
 export type { PickedFile } from './filePicker.types';
@@ -49,9 +50,12 @@ const chooseFiles = ({ accept = '', multiple = false, capture }: DialogOptions) 
     input.click();
   });
 
-/** A browser knows no limit of files: those beyond it are left out. */
+/** A browser knows no limit of files: those beyond it are left out, which is said. */
 const openDialog = async ({ maxFiles = Infinity, multiple = maxFiles > 1, ...options }: DialogOptions) => {
   const files = await chooseFiles({ ...options, multiple });
+  if (files.length > maxFiles) {
+    plainAlert({ message: `Добавлены первые ${maxFiles} из ${files.length} файлов: больше за один раз нельзя.` });
+  }
   return Promise.all(files.slice(0, maxFiles).map(toPickedFile));
 };
 
