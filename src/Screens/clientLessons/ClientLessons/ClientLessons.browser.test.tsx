@@ -90,12 +90,15 @@ it('leads to the payment of what is to be paid, and shows what is', async () => 
 
 it('shows the homework, where there is any', async () => {
   const file = { id: 7, name: 'Задание.txt', url: '/sandbox/files/homework.txt', mimeType: 'text/plain' };
-  await openWith(ClientLessons, { hometask: 'Параграф 5' }, {}, { attachments: [file] });
+  const hometask = 'Параграф 5 (см. https://example.com/урок?id=5).';
+  await openWith(ClientLessons, { hometask }, {}, { attachments: [file] });
   await expect.element(button('домашнее задание').nth(1)).toBeVisible();
   expect(button('домашнее задание').elements()).toHaveLength(2);
 
   await button('домашнее задание').first().click();
-  await expect.element(page.getByText('Параграф 5')).toBeVisible();
+  await expect.element(page.getByText(hometask)).toBeVisible();
+  const link = page.getByRole('link', { name: 'https://example.com/урок?id=5', exact: true });
+  await expect.element(link).toHaveAttribute('href', 'https://example.com/урок?id=5');
   await expect.element(page.getByText('Вложения')).not.toBeInTheDocument();
   await button('Закрыть').last().click();
   await expect.element(page.getByText('Параграф 5')).not.toBeInTheDocument();

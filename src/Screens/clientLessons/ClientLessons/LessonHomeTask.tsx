@@ -6,6 +6,7 @@ import { mediaQueries, Palette } from '../../../app/theme';
 import { Button, Icon, Text, Touchable, useMediaQuery } from '../../../ui';
 import { AttachmentItem } from '../../../widgets';
 import { ClientLessonHomeTask } from './ClientLessonHomeTask';
+import { HometaskText } from './HometaskText';
 
 /** Opens what is to be done for the lesson at home. */
 export const LessonHomeTask = ({ lesson: { hometask, attachments } }: { lesson: ClientLesson }) => {
@@ -21,11 +22,7 @@ export const LessonHomeTask = ({ lesson: { hometask, attachments } }: { lesson: 
         </Text>
       </Touchable>
       <ClientLessonHomeTask visible={visible} onRequestClose={toggle}>
-        {!!hometask && (
-          <Text selectable appearance="secondary" lineHeight={24}>
-            {hometask}
-          </Text>
-        )}
+        {!!hometask && <HometaskText>{hometask}</HometaskText>}
         {attachments.length > 0 && (
           <Text role="heading" fontStyle="medium" fontSize={18}>
             Вложения
