@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { mediaQueries, Palette } from '../../../../app/theme';
 import { selectToggleFilter } from '../../../../features/teacherOrders/newOrders';
-import { useMediaQuery } from '../../../../ui';
+import { Inert, useMediaQuery } from '../../../../ui';
 import { Appearing } from './Appearing';
 import { HideUnsuitable, LessonPlaceSelect, LessonPrice, SubscribeForMatches, ToggleFilter } from './conditions';
 import { FilterSectionHeader } from './FilterSectionHeader';
@@ -38,14 +38,13 @@ const Districts = () => (
 export const FilterBody = () => {
   const { filterEnabled } = useSelector(selectToggleFilter);
   const { desktop } = useMediaQuery(mediaQueries);
-  const touches = filterEnabled ? 'auto' : 'none';
   if (!desktop) {
     return (
       <View style={styles.column}>
         <Appearing moving="still" delay={300} style={styles.toggle}>
           <ToggleFilter />
         </Appearing>
-        <View pointerEvents={touches} style={{ opacity: filterEnabled ? 1 : 0.7 }}>
+        <Inert when={!filterEnabled} style={{ opacity: filterEnabled ? 1 : 0.7 }}>
           <Subjects />
           <PriceOfLesson />
           <PlaceOfLessons />
@@ -54,12 +53,12 @@ export const FilterBody = () => {
             <HideUnsuitable />
             <SubscribeForMatches />
           </Appearing>
-        </View>
+        </Inert>
       </View>
     );
   }
   return (
-    <View pointerEvents={touches} style={[styles.columns, { opacity: filterEnabled ? 1 : 0.5 }]}>
+    <Inert when={!filterEnabled} style={[styles.columns, { opacity: filterEnabled ? 1 : 0.5 }]}>
       <View style={styles.left}>
         <View style={styles.lists}>
           <Subjects />
@@ -78,7 +77,7 @@ export const FilterBody = () => {
         <PriceOfLesson />
         <PlaceOfLessons />
       </View>
-    </View>
+    </Inert>
   );
 };
 

@@ -30,6 +30,18 @@ it('drops with its closing what was not applied, also a subject that is just lea
   await expect.element(page.getByRole('button', { name: 'Применить фильтр' })).not.toBeInTheDocument();
 });
 
+it('takes no key while it is off', async () => {
+  await openFilter();
+  const hideUnsuitable = page.getByRole('switch', { name: 'Скрывать заявки', includeHidden: true });
+  const focus = () => (hideUnsuitable.element() as HTMLElement).focus();
+  focus();
+  await expect.element(hideUnsuitable).toHaveFocus();
+  await page.getByRole('switch', { name: 'Фильтр включен' }).click();
+  await expect.element(page.getByText('Фильтр выключен')).toBeVisible();
+  focus();
+  await expect.element(hideUnsuitable).not.toHaveFocus();
+});
+
 it('searches by what was chosen within a subject and around a district', async () => {
   const sandbox = await openFilter();
   await page.getByRole('dialog').getByText('Математика').click();
