@@ -20,11 +20,12 @@ export const ChangeCoef = () => {
       <Text appearance="secondary">Вы можете предложить свои условия</Text>
       <View style={styles.row}>
         <Slider
-          aria-label="Коэффициент в сотых долях"
-          min={toHundredths(minCoef)}
-          max={toHundredths(orderCoef)}
-          values={[toHundredths(orderNewCoef)]}
-          onValuesChange={([position = 0]) => controls.setNewCoef(position)}
+          aria-label="Коэффициент"
+          min={minCoef}
+          max={orderCoef}
+          step={0.05}
+          values={[orderNewCoef]}
+          onValuesChange={([coefficient = 0]) => controls.setNewCoef(toHundredths(coefficient))}
           unselectedTrackColor={Palette.Primary(0.15)}
         />
         <View style={styles.value}>

@@ -25,6 +25,16 @@ it('leads back from a lost request to the order as it was filled in', async () =
   await expect.element(page.getByRole('button', { name: 'Назад' })).toHaveFocus();
 });
 
+it('lets the coefficient be lowered by keyboard, step by step', async () => {
+  await open();
+  const coefficient = page.getByRole('slider', { name: 'Коэффициент' });
+  await expect.element(coefficient).toHaveAttribute('aria-valuenow', '2.5');
+  (coefficient.element() as HTMLElement).focus();
+  await userEvent.keyboard('{ArrowLeft}{ArrowLeft}');
+  await expect.element(coefficient).toHaveAttribute('aria-valuenow', '2.4');
+  await expect.element(page.getByText('2.40')).toBeVisible();
+});
+
 it('stays open when the server refuses to let the order go, and closes when it agrees', async () => {
   const { sandbox, goBack } = await open();
   sandbox.next('/api/teacher/DeclineOrder/:id', { refuse: {} });
