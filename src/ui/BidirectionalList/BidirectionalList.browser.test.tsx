@@ -88,10 +88,10 @@ test('reports its edges only once the opening has settled', async () => {
   await scrollTo(40);
   expect(onStartReached).not.toHaveBeenCalled();
 
+  // Somebody who is at the top by then need not scroll again.
   await vi.advanceTimersByTimeAsync(300);
-  await scrollTo(60);
   expect(onStartReached).toHaveBeenCalledTimes(1);
-  await scrollTo(80);
+  await scrollTo(60);
   expect(onStartReached).toHaveBeenCalledTimes(2);
   expect(onEndReached).not.toHaveBeenCalled();
 

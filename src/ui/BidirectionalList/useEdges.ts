@@ -17,7 +17,12 @@ export const useEdges = (
 ) => {
   const awake = useRef(false);
   const place = useRef<Place>({ offset: 0, visible: 0, content: 0 });
+  const isNearStart = useRef(false);
   const endReportedFor = useRef(0);
+
+  const checkStart = () => {
+    if (awake.current && isNearStart.current) onStartReached?.();
+  };
 
   const checkEnd = () => {
     const { offset, visible, content } = place.current;
@@ -31,6 +36,8 @@ export const useEdges = (
 
   const wake = useEffectEvent(() => {
     awake.current = true;
+    // Who is at the very top by then can't scroll any further up to ask for more.
+    checkStart();
     checkEnd();
   });
   useEffect(() => {
@@ -39,6 +46,7 @@ export const useEdges = (
     return () => {
       clearTimeout(timer);
       awake.current = false;
+      isNearStart.current = false;
       endReportedFor.current = 0;
     };
   }, [opened]);
@@ -47,7 +55,8 @@ export const useEdges = (
     areAsleep: () => !awake.current,
     scrolled: (now: Place) => {
       place.current = now;
-      if (awake.current && now.offset <= NEAR * now.visible) onStartReached?.();
+      isNearStart.current = now.offset <= NEAR * now.visible;
+      checkStart();
       checkEnd();
     },
     resized: (now: Partial<Place>) => {
