@@ -43,10 +43,11 @@ type RichEditorProps = {
   initialHtml?: string;
   /** Hears of the whole text after each change. */
   onChange: (html: string) => void;
+  onFocus?: () => void;
   'aria-label'?: string;
 };
 
-const EditorWithToolbar = ({ initialHtml = '', onChange, 'aria-label': label }: RichEditorProps) => {
+const EditorWithToolbar = ({ initialHtml = '', onChange, onFocus, 'aria-label': label }: RichEditorProps) => {
   const editor = useRef<EnrichedTextInputInstance>(null);
   const [defaultValue] = useState(() => markAsHtml(toTextHtml(initialHtml)));
   const [active, setActive] = useState<List>();
@@ -59,6 +60,7 @@ const EditorWithToolbar = ({ initialHtml = '', onChange, 'aria-label': label }: 
           ref={editor}
           aria-label={label}
           defaultValue={defaultValue}
+          onFocus={onFocus}
           onChangeHtml={({ nativeEvent }) => onChange(toTextHtml(nativeEvent.value))}
           onChangeState={({ nativeEvent: { orderedList, unorderedList } }) =>
             setActive(orderedList.isActive ? 'ordered' : unorderedList.isActive ? 'bullet' : undefined)

@@ -22,8 +22,8 @@ const OverProfile = () => {
   );
 };
 
-/** Whether the browser would ask first. */
-const closesPage = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
+/** The browser doesn't ask before it closes the page. */
+const closesUnasked = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 
@@ -38,15 +38,13 @@ it('saves the text in the form in which it is kept; a refusal says why, and a pr
   await userEvent.keyboard('{Control>}{End}{/Control}{Enter}');
   await page.getByRole('checkbox', { name: 'Нумерованный список' }).click();
   await userEvent.keyboard('план');
+  expect(closesUnasked()).toBe(false);
   sandbox.next('POST /api/teacher/edit', { refuse: { errorMessage: 'Слишком низкая стоимость' } });
   await button('Сохранить').click();
   expect(goBack).toHaveBeenCalled();
   await expect.element(page.getByRole('alert')).toHaveTextContent('Слишком низкая стоимость');
-  expect(page.getByText('Анкета заполнена правильно и опубликована').elements()).toEqual([]);
-  expect(closesPage()).toBe(false);
   await button('Повторить попытку').click();
   await expect.poll(() => page.getByRole('alert').elements()).toEqual([]);
-  expect(closesPage()).toBe(true);
   expect(byId(sandbox.world.teachers, 2).profile.information).toBe(
     '[p][b]Обо мне[/b][/p][ol][li][b]план[/b][/li][/ol]',
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
@@ -9,6 +9,7 @@ import {
   selectTeacherEdit,
   selectTeacherInformation,
 } from '../../../features/teacherProfile/teacherEdit';
+import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { Button, KeyboardAvoidingView, Text, useMediaQuery } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 import { RichEditor } from '../../../widgets/RichEditor';
@@ -19,6 +20,10 @@ const InformationForm = () => {
   const { controls } = useSelector(selectControls);
   const { information } = useSelector(selectTeacherInformation);
   const [html, setHtml] = useState(information);
+  /** The text as it was when the writing began: the editor words the stored one in its own way. */
+  const [first, setFirst] = useState<string>();
+  const hasChanged = useEffectEvent(() => first !== undefined && html !== first);
+  useEffect(() => askBeforeClosing(() => hasChanged()), []);
 
   const save = () => {
     controls.saveTeacherInformation(
@@ -32,6 +37,7 @@ const InformationForm = () => {
         <RichEditor
           aria-label="О репетиторе"
           initialHtml={replaceBracketsInHTMLString({ htmlString: information, replaceWith: 'angle' })}
+          onFocus={() => setFirst(first ?? html)}
           onChange={setHtml}
         />
         <Button onPress={save} style={desktop && styles.half}>

@@ -10,6 +10,9 @@ import EditTeacher from '.';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 
+/** The browser doesn't ask before it closes the page. */
+const closesUnasked = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
+
 const choosePhoto = async (size: { width: number; height: number }) => {
   const file = new File(['<svg/>'], 'я.jpg', { type: 'image/jpeg' });
   const photo = { name: file.name, mimeType: file.type, size: file.size, file, ...(await takePhoto(size)) };
@@ -55,6 +58,21 @@ it('tells of failed loads and uploads, and tries again when asked', async () => 
   await expect.element(page.getByRole('alert')).toHaveTextContent('Не удалось загрузить изображение');
   await button('Повторить попытку').click();
   await expect.element(page.getByText('Отлично!')).toBeVisible();
+});
+
+it('keeps a change that the server refused, and the page open for it, without a verdict on the rest', async () => {
+  const { sandbox } = await openScreen(EditTeacher, { as: BORIS });
+  const verdict = page.getByText('Анкета заполнена');
+  await expect.element(verdict).toBeVisible();
+  expect(closesUnasked()).toBe(true);
+  sandbox.next('POST /api/teacher/edit', { refuse: { errorMessage: 'Слишком низкая стоимость' } });
+  await page.getByRole('switch', { name: 'занимаюсь онлайн' }).click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Слишком низкая стоимость');
+  expect(verdict.elements()).toEqual([]);
+  expect(closesUnasked()).toBe(false);
+  await button('Повторить попытку').click();
+  await expect.element(verdict).toBeVisible();
+  expect(closesUnasked()).toBe(true);
 });
 
 it('takes a document with its description, which can be changed at once', async () => {
