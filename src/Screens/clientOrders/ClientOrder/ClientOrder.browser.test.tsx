@@ -1,5 +1,6 @@
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
@@ -10,10 +11,24 @@ import { ClientOrder } from '.';
 
 const { ClientOrderCatalog, ClientOrderTeachers } = Screens;
 
-const Tabs = ({ disabled }: { disabled: readonly Screens[] }) => (
-  <Text>{`Закрыто: ${disabled.join() || 'ничего'}`}</Text>
-);
+const beginTabs = vi.fn();
+
+const Tabs = ({ disabled }: { disabled: readonly Screens[] }) => {
+  useEffect(() => beginTabs(), []);
+  return <Text>{`Закрыто: ${disabled.join() || 'ничего'}`}</Text>;
+};
 const Order = () => <ClientOrder Tabs={Tabs} />;
+
+/** As after a reload, when the browser's Back brings another page of the same order. */
+const OrderTwice = () => {
+  const [entry, setEntry] = useState(1);
+  return (
+    <>
+      <Text onPress={() => setEntry(2)}>Назад</Text>
+      <ClientOrder key={entry} Tabs={Tabs} />
+    </>
+  );
+};
 
 const open = (orderId: string, sandbox = createSandbox()) =>
   openScreen(Order, { as: DARIA, width: 390, params: { orderId }, sandbox });
@@ -42,6 +57,16 @@ it('shows itself and its teachers anew once it has been edited', async () => {
   emit(ClientOrderEvents.EDIT_ORDER, 540001);
   await expect.poll(asked).toEqual([2, 2]);
   await expect.element(closed()).toBeVisible();
+});
+
+it('begins its tabs only once where it replaces a page of the same order', async () => {
+  const { sandbox } = await openScreen(OrderTwice, { as: DARIA, width: 390, params: { orderId: '540001' } });
+  await expect.element(closed()).toBeVisible();
+  beginTabs.mockClear();
+  await page.getByText('Назад').click();
+  await expect.poll(() => sandbox.requests('/api/client/order').length).toBe(2);
+  await expect.element(closed()).toBeVisible();
+  expect(beginTabs).toHaveBeenCalledOnce();
 });
 
 it.each([{ status: 500 }, { refuse: { errorMessage: 'Попробуйте позже' } }])(

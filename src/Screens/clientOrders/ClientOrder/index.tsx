@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { ClientOrderEvents, useEvent } from '../../../app/events';
 import { type InnerScreen, Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
@@ -39,9 +39,13 @@ const Order = ({ orderId, Tabs }: { orderId: number; Tabs: Tabs }) => {
   const hasTeachers = isInProgress || orderState === OrderState.Finished;
 
   useEffect(() => setOptions({ title: `Заявка № ${orderId}` }), [orderId, setOptions]);
+  // Until then the slice may hold the same order for the page that this one replaces. Drawn from it, the tabs would begin
+  // anew a moment later, and forget which one the address names.
+  const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
     orderControls.setOrderId(orderId);
     orderControls.loadOrder(orderId);
+    setHasStarted(true);
   }, [orderId, orderControls]);
   useEffect(() => orderControls.reset, [orderControls]);
 
@@ -65,7 +69,7 @@ const Order = ({ orderId, Tabs }: { orderId: number; Tabs: Tabs }) => {
     popTo(Screens.ClientOrder, { orderId: String(orderId), screen: Screens.ClientOrderTeachers }),
   );
 
-  if (loadingOrder || openId !== orderId) return <Spinner style={{ flex: 1 }} />;
+  if (!hasStarted || loadingOrder || openId !== orderId) return <Spinner style={{ flex: 1 }} />;
   if (!orderState) {
     const retry = () => orderControls.retryLoadOrder(orderId);
     return <LoadFailure message="Ошибка при загрузке заявки" onRetry={retry} />;
