@@ -2,7 +2,6 @@ import type { Dayjs } from 'dayjs';
 import { createOneTimeThingMW, deleteOneTimeThingMW, editOneTimeThingMW, type TimeFrame } from '../../../api';
 import { dayjs } from '../../../app/dates';
 import { emit, TeacherScheduleEvents } from '../../../app/events';
-import { createLatest, onlyNewest } from '../../../app/latest';
 import type { SetState } from '../../../app/store';
 import {
   calcSumOfDateAndTime,
@@ -12,7 +11,7 @@ import {
   MINUTE,
   writeDayWithZ,
 } from '../../../app/utils';
-import { tellFailedPress } from '../../../services';
+import { createFormWork } from '../../formWork';
 import {
   type EditEventState,
   type EditedEvent,
@@ -49,10 +48,6 @@ const isSaved = (event: EditedEvent): event is TimeFrame => event.id !== undefin
 
 /** The form of one affair: of a new one, or of one that is in the schedule. */
 export const createEditEventControls = (getState: () => ScheduleState, setState: SetState<ScheduleState>) => {
-  const form = createLatest();
-  const byNewest = onlyNewest();
-  let isOpen = form.start();
-
   const change = (part: Partial<EditEventState>) =>
     setState((state) => ({ ...state, editEvent: { ...state.editEvent, ...part } }));
   const fill = (part: Partial<EditedEvent>, field: keyof EventValidity) => {
@@ -63,10 +58,10 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
     if (time) fill({ [name]: time.startOf('minute').valueOf() }, 'time');
   };
 
-  const reset = () => {
-    isOpen = form.start();
-    change(editEventInitialState);
-  };
+  const { open, reset, send } = createFormWork<'saving' | 'deleting'>({
+    setBusy: (flag, isBusy) => change({ [flag]: isBusy }),
+    clear: () => change(editEventInitialState),
+  });
 
   const checkValidity = (onValid: () => void) => {
     const validity = findMistakes(getState().editEvent.event);
@@ -74,29 +69,14 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
     else onValid();
   };
 
-  /** Tells whether it worked and the form that it was sent from is still the open one, which can then close. */
-  const send = async (flag: 'saving' | 'deleting', call: () => Promise<() => void>) => {
-    const { saving, deleting } = getState().editEvent;
-    if (saving || deleting) return false;
-    const isStillOpen = isOpen;
-    change({ [flag]: true });
-    try {
-      const tellAll = await call();
-      if (isStillOpen()) change({ [flag]: false });
-      tellAll();
-      return isStillOpen();
-    } catch (error) {
-      if (isStillOpen()) change({ [flag]: false });
-      tellFailedPress(error);
-      return false;
-    }
-  };
-
-  const save = async (call: (event: EditedEvent) => Promise<() => void>) => {
+  const save = async (call: (event: EditedEvent) => Promise<void>) => {
     let saving = Promise.resolve(false);
     checkValidity(() => {
       const event = withTimesOfDay(getState().editEvent.event);
-      saving = send('saving', () => call(event));
+      saving = send('saving', async () => {
+        await call(event);
+        return true;
+      });
     });
     return saving;
   };
@@ -104,7 +84,7 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
   return {
     /** Begins with an empty form, or with an affair of the schedule; the result forgets it. */
     initialize: (given?: TimeFrame) => {
-      reset();
+      const close = open();
       if (given) {
         // A page that Forward brings back was given the affair as it was when that page was first opened.
         const timeFrame = getState().timeFrames.find(({ id }) => id === given.id) ?? given;
@@ -115,7 +95,7 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
         };
         change({ event: { ...timeFrame, ...moments } });
       }
-      return byNewest(reset);
+      return close;
     },
     reset,
 
@@ -129,19 +109,18 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
     checkValidity,
     createEvent: () =>
       save(async (event) => {
-        const created = await createOneTimeThingMW(event);
-        return () => emit(TeacherScheduleEvents.CREATE_TIME_FRAME, created);
+        emit(TeacherScheduleEvents.CREATE_TIME_FRAME, await createOneTimeThingMW(event));
       }),
     editEvent: () =>
       save(async (event) => {
         if (!isSaved(event)) throw new Error('Only an affair of the schedule can be edited');
-        const edited = await editOneTimeThingMW(event);
-        return () => emit(TeacherScheduleEvents.EDIT_TIME_FRAME, edited);
+        emit(TeacherScheduleEvents.EDIT_TIME_FRAME, await editOneTimeThingMW(event));
       }),
     deleteEvent: (id: number) =>
       send('deleting', async () => {
         await deleteOneTimeThingMW({ id });
-        return () => emit(TeacherScheduleEvents.DELETE_TIME_FRAME, id);
+        emit(TeacherScheduleEvents.DELETE_TIME_FRAME, id);
+        return true;
       }),
   };
 };
