@@ -1,8 +1,8 @@
 import { acceptClientInviteMW, type ClientInvite, declineInviteMW, getInvitesForUserMW } from '../../../api';
 import { createLatest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { tellFailedPress } from '../../../services';
-import { createLatchedLoad } from '../latchedLoad';
 
 type ClientInvitesState = {
   isEmpty: boolean;
@@ -25,10 +25,9 @@ export const createClientInvitesControls = (
   getState: () => ClientInvitesState,
   setState: SetState<ClientInvitesState>,
 ) => {
-  const { load, retry, cancel } = createLatchedLoad({
-    hasFailed: () => !!getState().errorLoadingInvites,
-    tell: (loadingInvites, errorLoadingInvites) => setState({ loadingInvites, errorLoadingInvites }),
+  const load = createLoad({
     call: () => getInvitesForUserMW({ abortUnfinished: true }),
+    tell: (loadingInvites, errorLoadingInvites) => setState({ loadingInvites, errorLoadingInvites }),
     take: (invites) => setState({ invites, isEmpty: invites.length === 0 }),
   });
 
@@ -57,8 +56,11 @@ export const createClientInvitesControls = (
   };
 
   return {
-    loadInvites: load,
-    retryLoadInvites: retry,
+    /** After a failure only the retry loads. */
+    loadInvites: async () => {
+      if (!getState().errorLoadingInvites) await load();
+    },
+    retryLoadInvites: load,
 
     /** Gives nothing where it failed. */
     acceptInvite: async (invite: ClientInvite) => {
@@ -70,7 +72,7 @@ export const createClientInvitesControls = (
     },
 
     reset: () => {
-      cancel();
+      load.cancel();
       isOpen = visits.start();
       setState(USE_CLIENT_INVITES_STATE);
     },

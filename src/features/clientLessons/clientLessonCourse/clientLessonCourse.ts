@@ -1,6 +1,6 @@
 import { type ClientLessonCourseData, getClientLessonCourseMW } from '../../../api';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { createLatchedLoad } from '../latchedLoad';
 
 type ClientLessonCourseState = {
   /** Something has been loaded, or tried to be. */
@@ -18,17 +18,19 @@ const initialState: ClientLessonCourseState = {
 };
 
 const createControls = (getState: () => ClientLessonCourseState, setState: SetState<ClientLessonCourseState>) => {
-  const { load, retry, cancel } = createLatchedLoad({
-    hasFailed: () => !!getState().error,
-    tell: (loading, error) => setState({ initialized: true, loading, error }),
+  const load = createLoad({
     call: (order: { orderId: number }) => getClientLessonCourseMW(order, { abortUnfinished: true }),
+    tell: (loading, error) => setState({ initialized: true, loading, error }),
     take: (lessonCourse) => setState({ lessonCourse }),
   });
   return {
-    loadLessonCourse: load,
-    retryLoadLessonCourse: retry,
+    /** After a failure only the retry loads. */
+    loadLessonCourse: async (order: { orderId: number }) => {
+      if (!getState().error) await load(order);
+    },
+    retryLoadLessonCourse: load,
     reset: () => {
-      cancel();
+      load.cancel();
       setState(initialState);
     },
   };

@@ -1,8 +1,8 @@
 import { type ClientLessonCourseData, getLessonCoursesForClientMW } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { createLatchedLoad } from '../latchedLoad';
 
 type ClientLessonCoursesState = {
   loadingLessonCourse: boolean;
@@ -34,11 +34,10 @@ export const createClientLessonCoursesControls = (
   getState: () => ClientLessonCoursesState,
   setState: SetState<ClientLessonCoursesState>,
 ) => {
-  const all = createLatchedLoad({
-    hasFailed: () => !!getState().errorLoadingLessonCourses,
+  const loadAll = createLoad({
+    call: () => getLessonCoursesForClientMW([], { abortUnfinished: true }),
     tell: (loadingLessonCourses, errorLoadingLessonCourses) =>
       setState({ loadingLessonCourses, errorLoadingLessonCourses }),
-    call: () => getLessonCoursesForClientMW([], { abortUnfinished: true }),
     take: (lessonCourses) => setState({ lessonCourses, isEmpty: lessonCourses.length === 0 }),
   });
 
@@ -63,8 +62,11 @@ export const createClientLessonCoursesControls = (
   };
 
   return {
-    loadLessonCourses: all.load,
-    retryLoadLessonCourses: all.retry,
+    /** After a failure only the retry loads. */
+    loadLessonCourses: async () => {
+      if (!getState().errorLoadingLessonCourses) await loadAll();
+    },
+    retryLoadLessonCourses: loadAll,
     setSearchTerm: (searchTerm: string) => setState({ searchTerm }),
 
     /** Puts a course that the list doesn't have before the others. */
@@ -77,7 +79,7 @@ export const createClientLessonCoursesControls = (
     updateLessonCourse: (id: number) => loadOne(id, (before, [changed]) => replace(before, changed)),
 
     reset: () => {
-      all.cancel();
+      loadAll.cancel();
       isOpen = visits.start();
       setState(USE_CLIENT_LESSON_COURSES_INITIAL_STATE);
     },

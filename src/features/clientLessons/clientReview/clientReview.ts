@@ -1,8 +1,8 @@
 import { createClientReviewMW, getClientLessonCourseMW } from '../../../api';
-import { createLatest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { tellFailedPress, tellRefusal } from '../../../services';
-import { createLatchedLoad } from '../latchedLoad';
+import { tellRefusal } from '../../../services';
+import { createFormWork } from '../../formWork';
 import { getClientEditableReviewValidity } from './grades';
 import { type ClientEditableReview, type ClientReviewState, USE_CLIENT_REVIEW_INITIAL_STATE } from './state';
 
@@ -12,16 +12,17 @@ export const createClientReviewControls = (
   getState: () => ClientReviewState,
   setState: SetState<ClientReviewState>,
 ) => {
-  const course = createLatchedLoad({
-    hasFailed: () => !!getState().errorLoadingLessonCourse,
+  const loadCourse = createLoad({
+    call: (orderId: number) => getClientLessonCourseMW({ orderId }, { abortUnfinished: true }),
     tell: (loadingLessonCourse, errorLoadingLessonCourse) =>
       setState({ loadingLessonCourse, errorLoadingLessonCourse }),
-    call: (orderId: number) => getClientLessonCourseMW({ orderId }, { abortUnfinished: true }),
     take: (lessonCourse) => setState({ lessonCourse, lessonCourseReview: lessonCourse.review ?? undefined }),
   });
 
-  const visits = createLatest();
-  let isOpen = visits.start();
+  const { send, reset } = createFormWork<'loadingCreateReview'>({
+    setBusy: (flag, isBusy) => setState({ [flag]: isBusy }),
+    clear: () => setState(USE_CLIENT_REVIEW_INITIAL_STATE),
+  });
 
   /** What is written anew has nothing to mend until the next check. */
   const write = (changes: Partial<ClientEditableReview>, rest: Partial<ClientReviewState> = {}) => {
@@ -57,33 +58,26 @@ export const createClientReviewControls = (
     },
 
     createReview: async (teacherId: number, orderId: number) => {
-      if (getState().loadingCreateReview) return;
-      const isStillOpen = isOpen;
-      const end = (result: Partial<ClientReviewState>) => {
-        if (isStillOpen()) setState({ loadingCreateReview: false, ...result });
-      };
-      setState({ loadingCreateReview: true, errorLoadingCreateReview: undefined });
-      try {
+      const reviewSent = await send('loadingCreateReview', async () => {
         const { editableReview } = getState();
         const { success, errorMessage } = await createClientReviewMW({ teacherId, orderId, ...editableReview });
-        if (success) return end({ reviewSent: true });
-        end({ errorLoadingCreateReview: new Error(errorMessage) });
-        tellRefusal(errorMessage);
-      } catch (error) {
-        end({ errorLoadingCreateReview: error });
-        tellFailedPress(error);
-      }
+        if (!success) tellRefusal(errorMessage);
+        return success;
+      });
+      if (reviewSent) setState({ reviewSent });
     },
 
-    loadLessonCourse: course.load,
-    retryLoadLessonCourse: course.retry,
+    /** After a failure only the retry loads. */
+    loadLessonCourse: async (orderId: number) => {
+      if (!getState().errorLoadingLessonCourse) await loadCourse(orderId);
+    },
+    retryLoadLessonCourse: loadCourse,
     /** To write anew. */
     resetLessonCourseReview: () => setState({ lessonCourseReview: undefined }),
 
     reset: () => {
-      course.cancel();
-      isOpen = visits.start();
-      setState(USE_CLIENT_REVIEW_INITIAL_STATE);
+      loadCourse.cancel();
+      reset();
     },
   };
 };

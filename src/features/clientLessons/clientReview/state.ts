@@ -19,7 +19,6 @@ export type ClientReviewState = {
   editableReviewValidity: ClientEditableReviewValidity;
   reviewSent: boolean;
   loadingCreateReview: boolean;
-  errorLoadingCreateReview?: unknown;
   /** The client can't judge yet whether the goal has been reached. */
   doNotValidateGoalAchievement: boolean;
   lessonCourse?: ClientLessonCourseData;
@@ -49,7 +48,6 @@ export const USE_CLIENT_REVIEW_INITIAL_STATE: ClientReviewState = {
   editableReviewValidity: noMessages,
   reviewSent: false,
   loadingCreateReview: false,
-  errorLoadingCreateReview: undefined,
   doNotValidateGoalAchievement: false,
   lessonCourse: undefined,
   loadingLessonCourse: false,
