@@ -5,7 +5,7 @@ import { Text } from '../../ui';
 export const Total = ({ label, amount }: { label: string; amount: number }) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
-    <Text selectable fontStyle="bold" fontSize={20}>{`${amount.toLocaleString()} ₽`}</Text>
+    <Text selectable fontStyle="bold" fontSize={20}>{`${amount.toLocaleString('ru-RU')} ₽`}</Text>
   </View>
 );
 
