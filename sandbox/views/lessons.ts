@@ -21,7 +21,7 @@ import {
   type World,
 } from '../world';
 import { HOUR, MINUTE, toDay, toMoment } from '../world/sample';
-import { addressOf } from './person';
+import { addressOf, nameAfterWith } from './person';
 import { toClientReview } from './teachers';
 
 /** A day as it leaves: midnight with a "Z", whose digits are the day in every time zone. */
@@ -173,7 +173,7 @@ export const toClientInvite = (world: World, course: Course, person: Person): Cl
   const teacher = byId(world.people, course.teacherId);
   return {
     userContactId: contactOf(course, person)?.id ?? 0,
-    teacherName: fullNameOf(teacher),
+    teacherName: nameAfterWith(teacher),
     teacherPhotoPathSquare: addressOf(world, teacher.photoSquare),
   };
 };

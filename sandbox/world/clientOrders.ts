@@ -175,7 +175,7 @@ export const createClientOrders = (materials: Materials) => {
       clientId: CLIENT,
       date: toMoment(materials.now.subtract(position * 30, 'hour')),
       state,
-      isRequestsEnabled: state === OrderState.InProgress && position % 4 !== 3,
+      isRequestsEnabled: state !== OrderState.InProgress || position % 4 !== 3,
       params: { ...order.params, contactName: 'Дарья', phone: '+79000000005', ...changes[order.id] },
     };
   });

@@ -108,7 +108,7 @@ it('adds a pupil once, on top, who then finds the invitation', async () => {
   expect(pupils.getState().lessonCourses[0]?.studentName).toBe('Ольга');
   expect(pupils.getState().newLessonCourse.firstName).toBe('');
   connectAs(sandbox, OLGA);
-  expect(await getInvitesForUserMW()).toMatchObject([{ teacherName: expect.stringContaining('Образцов') }]);
+  expect(await getInvitesForUserMW()).toMatchObject([{ teacherName: 'Образцовым Борисом Борисовичем' }]);
 });
 
 it('leaves the form alone that was opened before the reply', async () => {
