@@ -31,16 +31,17 @@ const UnsavedNotice = () => {
 const MOMENT = 500;
 
 const useLongSave = () => {
-  const { saveRequest } = useSelector(selectTeacherEdit);
+  const { saveRequest, uploadRequest } = useSelector(selectTeacherEdit);
+  const isSaving = saveRequest || uploadRequest;
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
-    if (!saveRequest) return;
+    if (!isSaving) return;
     const timer = setTimeout(() => setIsLong(true), MOMENT);
     return () => {
       clearTimeout(timer);
       setIsLong(false);
     };
-  }, [saveRequest]);
+  }, [isSaving]);
   return isLong;
 };
 

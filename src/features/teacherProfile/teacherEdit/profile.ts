@@ -122,10 +122,12 @@ export const createProfile = (
 
   const finishUpload = async (uploading: Promise<void>) => {
     uploads += 1;
+    show({ uploadRequest: true });
     try {
       await uploading;
     } finally {
       uploads -= 1;
+      show({ uploadRequest: uploads > 0 });
     }
     readVerdict();
     announce();
@@ -142,7 +144,7 @@ export const createProfile = (
       // What it would repeat is shown now.
       deleteToast(UNSAVED_TOAST);
       if (!isNewerHere) teacher = loaded;
-      setState({ ...info, teacher, savingError, saveRequest: isSaving });
+      setState({ ...info, teacher, savingError, saveRequest: isSaving, uploadRequest: uploads > 0 });
       if (isNewerHere) readVerdict();
     },
   });

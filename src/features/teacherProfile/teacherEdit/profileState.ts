@@ -8,6 +8,8 @@ export type ProfileState = {
   loadingError: boolean;
   /** A change waits for the server or is on its way. */
   saveRequest: boolean;
+  /** A photo or a document is on its way, whether its editor is still open or not. */
+  uploadRequest: boolean;
   /** Says that the last changes are not on the server, and why; empty when they are. */
   savingError: string;
   validationResult?: TeacherValidationResult;
@@ -22,6 +24,7 @@ export const profileInitialState: ProfileState = {
   teacherInfoRequest: true,
   loadingError: false,
   saveRequest: false,
+  uploadRequest: false,
   savingError: '',
   validationResult: undefined,
   changesState: EntityChangesState.NotSet,

@@ -20,6 +20,7 @@ export const selectTeacherEdit = ({ teacherEdit: { state, controls } }: Slices) 
   teacherInfoRequest: state.teacherInfoRequest,
   loadingError: state.loadingError,
   saveRequest: state.saveRequest,
+  uploadRequest: state.uploadRequest,
   savingError: state.savingError,
   valid: state.validationResult?.valid,
   controls,
