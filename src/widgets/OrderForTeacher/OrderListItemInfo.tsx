@@ -1,10 +1,11 @@
 import { mdiLightbulb, mdiStar } from '@mdi/js';
 import { StyleSheet, View } from 'react-native';
 import type { OrderForTeacher } from '../../api';
-import { mediaQueries, Palette } from '../../app/theme';
+import { Palette } from '../../app/theme';
 import { getOrderPriceString } from '../../app/utils';
-import { getAreaDifference, getSubjectDescription, getTodayRelativeDate } from '../../orderParams';
-import { Badge, Text, useMediaQuery } from '../../ui';
+import { getAreaDifference } from '../../orderParams';
+import { Badge, Text } from '../../ui';
+import { OrderCardHeading } from '../OrderCardHeading';
 import { District } from './District';
 import { LessonPlaceInfo } from './LessonPlaceInfo';
 
@@ -36,44 +37,24 @@ const Relation = ({ forTeacher }: Pick<OrderForTeacher, 'forTeacher'>) => {
 };
 
 /** What a list card tells of an order. */
-export const OrderListItemInfo = ({ order, areaId, collapsed = false }: OrderListItemInfoProps) => {
-  const { mobile } = useMediaQuery(mediaQueries);
-  const description = getSubjectDescription(order);
-  return (
-    <>
-      <View style={styles.heading}>
-        <View style={styles.subject}>
-          <Text fontStyle="medium" fontSize={mobile ? 18 : 20} numberOfLines={1}>
-            {order.subject?.name || 'Предмет не выбран'}
-          </Text>
-          {!!description && (
-            <Text appearance="secondary" numberOfLines={2}>
-              {description}
-            </Text>
-          )}
+export const OrderListItemInfo = ({ order, areaId, collapsed = false }: OrderListItemInfoProps) => (
+  <>
+    <OrderCardHeading order={order} subjectLines={1} />
+    {!collapsed && (
+      <View style={styles.details}>
+        <Place order={order} areaId={areaId} />
+        <LessonPlaceInfo lessonPlace={order.lessonPlace} />
+        <View style={styles.price}>
+          <Text>{getOrderPriceString(order)}</Text>
+          <Relation forTeacher={order.forTeacher} />
         </View>
-        <Text appearance="secondary" textAlign="right">
-          {`${getTodayRelativeDate(order.orderDate)}\n№ ${order.id}`}
-        </Text>
       </View>
-      {!collapsed && (
-        <View style={styles.details}>
-          <Place order={order} areaId={areaId} />
-          <LessonPlaceInfo lessonPlace={order.lessonPlace} />
-          <View style={styles.price}>
-            <Text>{getOrderPriceString(order)}</Text>
-            <Relation forTeacher={order.forTeacher} />
-          </View>
-        </View>
-      )}
-    </>
-  );
-};
+    )}
+  </>
+);
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row' },
   row: { alignItems: 'center', flexDirection: 'row' },
-  subject: { flex: 1, marginRight: 15 },
   difference: { marginLeft: 7 },
   details: { gap: 7, marginTop: 10 },
   price: { alignItems: 'flex-end', flexDirection: 'row', justifyContent: 'space-between' },
