@@ -19,6 +19,8 @@ export default defineConfig({
     reporters: process.env.GITHUB_ACTIONS ? ['default', 'github-actions', retriedTests] : ['default', retriedTests],
     // What the app says in the console matters only where a test fails.
     silent: 'passed-only',
+    // Read here only, not in a project.
+    browser: { connectTimeout: 300_000 },
     projects: [
       {
         plugins: [
@@ -38,6 +40,8 @@ export default defineConfig({
       },
       {
         plugins: [reactNativeWeb()],
+        // In a single run no module changes: a page asks for each once, not again for every test file.
+        server: process.argv.includes('run') ? { headers: { 'Cache-Control': 'max-age=3600' } } : {},
         // Packages that a test meets only while it runs would reload the page under it.
         optimizeDeps: {
           entries: ['src/**/*.browser.test.tsx'],
@@ -55,7 +59,6 @@ export default defineConfig({
             enabled: true,
             headless: true,
             screenshotFailures: false,
-            connectTimeout: 300_000,
             provider: browser,
             instances: [{ browser: 'chromium', viewport: { width: 1000, height: 800 } }],
           },
