@@ -30,8 +30,9 @@ export default defineConfig({
     target: 'es2022',
     chunkSizeWarningLimit: 900,
     rollupOptions: {
-      // Otherwise every small part that two screens share is a request of its own.
-      output: { experimentalMinChunkSize: 20_000 },
+      // Otherwise every small part that two screens share is a request of its own. With more, the sign-in form's script,
+      // which is always there, takes in what only the cabinet needs.
+      output: { experimentalMinChunkSize: 3_000 },
       treeshake: { moduleSideEffects: (id) => !onlyDefines.test(id) },
       onwarn: (warning, warn) => {
         // Packages mark their client parts for servers that draw pages; here everything is client.
