@@ -20,7 +20,9 @@ const forAllRoutes: CabinetStackOptions = { innerContainerMaxWidth: mediaQueries
 const forRoots: CabinetStackOptions = { rootScreen: true };
 const forSignIn: CabinetStackOptions = { rootScreen: true, canBeLeft: true, title: 'Вход в ЛК' };
 
-const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'DOVRELA' };
+type Titles = { title?: string; windowTitle?: string };
+
+const documentTitle = { formatter: (options?: Titles) => options?.windowTitle || (options?.title ?? 'DOVRELA') };
 
 const toScreen = (route: Route<CabinetStackOptions>) => <Stack.Screen key={route.name} {...route} />;
 

@@ -9,6 +9,7 @@ import { useTabs } from '../useTabs';
 
 export type TopTabOptions = {
   title?: string;
+  windowTitle?: string;
   tabHeaderButtonDisabled?: boolean;
   /** The tab stays mounted, hidden, while another is open. */
   preventDetachIfUnfocused?: boolean;
@@ -76,10 +77,17 @@ const TopTabNavigator = (props: NavigatorProps<TopTabOptions>) => {
 
 type TopTabRoute = { name: Screens; component: ComponentType; options?: TopTabOptions };
 
-/** A screen with sections: a row of tab buttons above the open one. Those named as disabled can't be opened. */
+type TopTabsProps = {
+  /** These can't be opened. */
+  disabled?: readonly Screens[];
+  /** Of the browser's window; without it that of the open tab. */
+  windowTitle?: string;
+};
+
+/** A screen with sections: a row of tab buttons above the open one. */
 export const createTopTabs = (routes: readonly TopTabRoute[]) => {
   const Tabs = createNavigator(TopTabNavigator);
-  return ({ disabled = [] }: { disabled?: readonly Screens[] }) => {
+  return ({ disabled = [], windowTitle }: TopTabsProps) => {
     // The router gives a screen its wanted tab once. When the browser leads back to a page that has just closed, the tab
     // that was open can be lost with the closed one.
     const wanted = use(NavigationRouteContext)?.params as InnerScreen<Screens> | undefined;
@@ -89,7 +97,7 @@ export const createTopTabs = (routes: readonly TopTabRoute[]) => {
           <Tabs.Screen
             key={route.name}
             {...route}
-            options={{ tabHeaderButtonDisabled: disabled.includes(route.name), ...options }}
+            options={{ tabHeaderButtonDisabled: disabled.includes(route.name), windowTitle, ...options }}
           />
         ))}
       </Tabs.Navigator>

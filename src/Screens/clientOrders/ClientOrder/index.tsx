@@ -16,8 +16,8 @@ declare module '../../../app/navigation' {
   }
 }
 
-/** The tabs of an order; those named here can't be opened. */
-type Tabs = ComponentType<{ disabled: readonly Screens[] }>;
+/** The tabs of an order; those named as disabled can't be opened. */
+type Tabs = ComponentType<{ disabled: readonly Screens[]; windowTitle: string }>;
 
 const getDisabledTabs = (state: OrderState) => {
   if (state === OrderState.InProgress) return [];
@@ -38,7 +38,8 @@ const Order = ({ orderId, Tabs }: { orderId: number; Tabs: Tabs }) => {
   const isInProgress = orderState === OrderState.InProgress;
   const hasTeachers = isInProgress || orderState === OrderState.Finished;
 
-  useEffect(() => setOptions({ title: `Заявка № ${orderId}` }), [orderId, setOptions]);
+  const title = `Заявка № ${orderId}`;
+  useEffect(() => setOptions({ title }), [title, setOptions]);
   // Until then the slice may hold the same order for the page that this one replaces. Drawn from it, the tabs would begin
   // anew a moment later, and forget which one the address names.
   const [hasStarted, setHasStarted] = useState(false);
@@ -74,7 +75,7 @@ const Order = ({ orderId, Tabs }: { orderId: number; Tabs: Tabs }) => {
     const retry = () => orderControls.retryLoadOrder(orderId);
     return <LoadFailure message="Ошибка при загрузке заявки" onRetry={retry} />;
   }
-  return <Tabs disabled={getDisabledTabs(orderState)} />;
+  return <Tabs disabled={getDisabledTabs(orderState)} windowTitle={title} />;
 };
 
 /** One of the client's own orders: its conditions, the teachers who match it, and those who are tied to it. */

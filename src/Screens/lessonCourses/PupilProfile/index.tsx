@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type Screens, useParams } from '../../../app/navigation';
+import { type Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { selectPupilProfile } from '../../../features/lessonCourses/pupilProfile';
@@ -24,7 +24,10 @@ const PupilProfile = () => {
   // From a web address the id comes as text.
   const courseId = Number(id);
   const { desktop } = useMediaQuery(mediaQueries);
-  const { isLoaded, isMissing, isOrderCourse, lessonCourseRequest, controls } = useSelector(selectPupilProfile);
+  const { setOptions } = useNavigation();
+  const { isLoaded, pupilName, isMissing, isOrderCourse, lessonCourseRequest, controls } =
+    useSelector(selectPupilProfile);
+  useEffect(() => setOptions({ windowTitle: pupilName }), [pupilName, setOptions]);
   useEffect(() => controls.initialize(courseId), [courseId, controls]);
 
   if (lessonCourseRequest) return <Spinner style={{ flex: 1 }} />;

@@ -1,7 +1,9 @@
 import type { Slices } from '../../../app/store';
+import { getPupilName } from '../teacherLessonCourses';
 
 export const selectPupilProfile = ({ pupilProfile: { state, controls } }: Slices) => ({
   isLoaded: !!state.lessonCourse,
+  pupilName: state.lessonCourse && getPupilName(state.lessonCourse),
   isMissing: state.isMissing,
   isOrderCourse: !!state.lessonCourse?.orderId,
   lessonCourseRequest: state.lessonCourseRequest,
