@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { type Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
-import { mediaQueries } from '../../../app/theme';
 import { type ComplaintSubject, selectComplaint } from '../../../features/clientLessons/complaint';
-import { Button, Input, useMediaQuery } from '../../../ui';
+import { Button, Input } from '../../../ui';
+import { FormPage } from '../../../widgets/FormPage';
 import { ResultView } from '../../../widgets/ResultView';
 
 declare module '../../../app/navigation' {
@@ -22,12 +21,12 @@ const ComplaintForm = () => {
         placeholder="Укажите причину (обязательно)"
         autoCapitalize="sentences"
         multiline
-        inputStyle={styles.text}
+        inputStyle={{ height: 120 }}
         value={comments}
         onChangeText={controls.setComments}
         invalidMessage={invalidMessage}
       />
-      <Button loading={request} onPress={controls.createComplaint} style={styles.send}>
+      <Button loading={request} onPress={controls.createComplaint}>
         Отправить
       </Button>
     </>
@@ -37,7 +36,6 @@ const ComplaintForm = () => {
 /** What somebody has against a client's review, or against the teacher's answer to it. */
 const Complaint = () => {
   const { goBack } = useNavigation();
-  const { desktop } = useMediaQuery(mediaQueries);
   const { objectType, objectId, commentsHeader } = useParams<Screens.Complaint>();
   const { successfullyRequested, controls } = useSelector(selectComplaint);
 
@@ -47,11 +45,7 @@ const Complaint = () => {
   useEffect(() => controls.reset, [controls]);
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={[styles.page, desktop && styles.dialog]}
-    >
+    <FormPage width={450}>
       {successfullyRequested ? (
         <ResultView
           type="success"
@@ -63,15 +57,8 @@ const Complaint = () => {
       ) : (
         <ComplaintForm />
       )}
-    </ScrollView>
+    </FormPage>
   );
 };
 
 export default Complaint;
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, padding: 25 },
-  dialog: { padding: 30, width: 450 },
-  text: { height: 120 },
-  send: { marginTop: 25 },
-});

@@ -4,8 +4,8 @@ import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectNewLessonCourse } from '../../../features/lessonCourses/teacherLessonCourses';
 import { Button, Dropdown, EmptyView, Input, PhoneInput, Spinner } from '../../../ui';
+import { FormPage } from '../../../widgets/FormPage';
 import { LoadFailure } from '../../../widgets/LoadFailure';
-import { FormPage } from '../FormPage';
 
 /** The teacher adds a pupil of his own. */
 const AddPupil = () => {

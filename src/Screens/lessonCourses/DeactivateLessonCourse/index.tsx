@@ -3,7 +3,7 @@ import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectDeactivateLessonCourse } from '../../../features/lessonCourses/pupilProfile';
 import { Button, Checkbox, Text } from '../../../ui';
-import { FormPage } from '../FormPage';
+import { FormPage } from '../../../widgets/FormPage';
 
 /** Finishes the lessons with the pupil whose profile lies beneath. */
 const DeactivateLessonCourse = () => {

@@ -5,7 +5,7 @@ import { type Screens, useNavigation, useParams } from '../../../app/navigation'
 import { useSelector } from '../../../app/store';
 import { selectEditUserContact } from '../../../features/lessonCourses/pupilProfile';
 import { Button, Input, PhoneInput } from '../../../ui';
-import { FormPage } from '../FormPage';
+import { FormPage } from '../../../widgets/FormPage';
 
 declare module '../../../app/navigation' {
   interface RouteParams {

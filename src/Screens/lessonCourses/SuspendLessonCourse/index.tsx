@@ -6,7 +6,7 @@ import { useSelector } from '../../../app/store';
 import { readDay } from '../../../app/utils';
 import { selectSuspendLessonCourse } from '../../../features/lessonCourses/pupilProfile';
 import { Button, DateTimePicker, Text } from '../../../ui';
-import { FormPage } from '../FormPage';
+import { FormPage } from '../../../widgets/FormPage';
 
 /** Pauses the lessons with the pupil whose profile lies beneath. */
 const SuspendLessonCourse = () => {

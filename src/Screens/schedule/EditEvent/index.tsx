@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { TimeFrame } from '../../../api';
 import { dayjs } from '../../../app/dates';
 import { type Screens, useNavigation, useParams } from '../../../app/navigation';
@@ -8,6 +8,7 @@ import { readDay } from '../../../app/utils';
 import { selectEditEvent } from '../../../features/schedule/schedule';
 import { Button, Input } from '../../../ui';
 import { EventDateTimeSelect } from '../../../widgets/EventDateTimeSelect';
+import { FormPage } from '../../../widgets/FormPage';
 
 declare module '../../../app/navigation' {
   interface RouteParams {
@@ -35,10 +36,30 @@ const EditEvent = () => {
   };
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.form}
+    <FormPage
+      buttons={
+        <>
+          {id !== undefined && (
+            <Button
+              appearance="light"
+              loading={deleting}
+              disabled={isBusy}
+              onPress={() => closeAfter(controls.deleteEvent(id))}
+              style={{ flex: 1 }}
+            >
+              Удалить
+            </Button>
+          )}
+          <Button
+            loading={saving}
+            disabled={isBusy}
+            onPress={() => closeAfter(id === undefined ? controls.createEvent() : controls.editEvent())}
+            style={{ flex: 1 }}
+          >
+            Сохранить
+          </Button>
+        </>
+      }
     >
       <View>
         <Input
@@ -48,7 +69,7 @@ const EditEvent = () => {
           value={description}
           onChangeText={controls.setDescription}
           invalidMessage={validity.description}
-          inputStyle={styles.description}
+          inputStyle={{ height: 120 }}
         />
       </View>
       <EventDateTimeSelect
@@ -61,37 +82,8 @@ const EditEvent = () => {
         dateInvalidMessage={validity.date}
         timeInvalidMessage={validity.time}
       />
-      <View style={styles.buttons}>
-        {id !== undefined && (
-          <Button
-            appearance="light"
-            loading={deleting}
-            disabled={isBusy}
-            onPress={() => closeAfter(controls.deleteEvent(id))}
-            style={styles.half}
-          >
-            Удалить
-          </Button>
-        )}
-        <Button
-          loading={saving}
-          disabled={isBusy}
-          onPress={() => closeAfter(id === undefined ? controls.createEvent() : controls.editEvent())}
-          style={id === undefined ? styles.whole : styles.half}
-        >
-          Сохранить
-        </Button>
-      </View>
-    </ScrollView>
+    </FormPage>
   );
 };
 
 export default EditEvent;
-
-const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: 20, padding: 15 },
-  description: { height: 120 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 'auto' },
-  half: { width: '47%' },
-  whole: { width: '100%' },
-});

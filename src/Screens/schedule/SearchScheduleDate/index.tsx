@@ -1,10 +1,11 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectSchedule } from '../../../features/schedule/schedule';
 import { Button, DateTimePicker, DateTimePickerDisplayType } from '../../../ui';
+import { FormPage } from '../../../widgets/FormPage';
 
 /** Leads the schedule to the page of a date. */
 const SearchScheduleDate = () => {
@@ -17,7 +18,13 @@ const SearchScheduleDate = () => {
     goBack();
   };
   return (
-    <View style={styles.form}>
+    <FormPage
+      buttons={
+        <Button disabled={!date} onPress={goToDate} style={{ flex: 1 }}>
+          Перейти
+        </Button>
+      }
+    >
       <View>
         <DateTimePicker
           label="Дата"
@@ -26,13 +33,8 @@ const SearchScheduleDate = () => {
           displayType={DateTimePickerDisplayType.CalendarAndroid}
         />
       </View>
-      <Button disabled={!date} onPress={goToDate}>
-        Перейти
-      </Button>
-    </View>
+    </FormPage>
   );
 };
 
 export default SearchScheduleDate;
-
-const styles = StyleSheet.create({ form: { flex: 1, justifyContent: 'space-between', gap: 20, padding: 15 } });

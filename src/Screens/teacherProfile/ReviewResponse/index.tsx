@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import type { ClientReviewData } from '../../../api';
 import { type Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
-import { mediaQueries } from '../../../app/theme';
 import { selectReviewResponse } from '../../../features/teacherProfile/myInfo';
-import { Button, Input, Text, useMediaQuery } from '../../../ui';
+import { Button, Input, Text } from '../../../ui';
+import { FormPage } from '../../../widgets/FormPage';
 import { ResultView } from '../../../widgets/ResultView';
 import { ClientReview } from '../../../widgets/TeacherInfo';
 
@@ -25,7 +24,7 @@ const ReviewResponseForm = ({ review }: { review: ClientReviewData }) => {
         placeholder="ваш ответ"
         autoCapitalize="sentences"
         multiline
-        inputStyle={styles.text}
+        inputStyle={{ height: 150 }}
         value={text}
         onChangeText={controls.setReviewResponse}
         invalidMessage={invalidMessage}
@@ -40,7 +39,6 @@ const ReviewResponseForm = ({ review }: { review: ClientReviewData }) => {
 /** The teacher answers a client's review of him, or changes his answer. */
 const ReviewResponse = () => {
   const { goBack } = useNavigation();
-  const { desktop } = useMediaQuery(mediaQueries);
   // Nothing but a press in the list of reviews gives one.
   const { review } = useParams<Screens.ReviewResponse>() as { review?: ClientReviewData };
   const { successfulRequest, controls } = useSelector(selectReviewResponse);
@@ -51,11 +49,7 @@ const ReviewResponse = () => {
   }, [reviewId, response, controls]);
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={[styles.page, desktop && styles.dialog]}
-    >
+    <FormPage width={650}>
       {!review && (
         <ResultView
           type="error"
@@ -75,14 +69,8 @@ const ReviewResponse = () => {
         />
       )}
       {review && !successfulRequest && <ReviewResponseForm review={review} />}
-    </ScrollView>
+    </FormPage>
   );
 };
 
 export default ReviewResponse;
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 25, padding: 25 },
-  dialog: { padding: 30, width: 650 },
-  text: { height: 150 },
-});

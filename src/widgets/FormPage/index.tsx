@@ -6,20 +6,22 @@ import { useMediaQuery } from '../../ui';
 type FormPageProps = {
   children: ReactNode;
   /** Below the fields, side by side; at the window's end on phones. */
-  buttons: ReactNode;
+  buttons?: ReactNode;
+  /** Of a dialog that would be too narrow for its text. */
+  width?: number;
 };
 
 /** A short form: a page on phones, a dialog on wide windows. */
-export const FormPage = ({ children, buttons }: FormPageProps) => {
+export const FormPage = ({ children, buttons, width }: FormPageProps) => {
   const { desktop } = useMediaQuery(mediaQueries);
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
-      contentContainerStyle={[styles.page, desktop && styles.dialog]}
+      contentContainerStyle={[styles.page, desktop && [styles.dialog, { width }]]}
     >
       {children}
-      <View style={styles.buttons}>{buttons}</View>
+      {buttons && <View style={styles.buttons}>{buttons}</View>}
     </ScrollView>
   );
 };
