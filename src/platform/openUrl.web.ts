@@ -1,13 +1,18 @@
 import { isOpenedTwice } from './doublePress';
 
-/** Calls and letters belong to other programs, for which a new tab would stay empty. */
-const isPage = (url: string) => new URL(url, location.href).protocol.startsWith('http');
+/** As the browser reads the address; of what is none it gives a bare colon. */
+const getProtocol = (url: string) => Object.assign(document.createElement('a'), { href: url }).protocol;
 
-/** Opens an address outside the app: a page in a new tab, a call or a letter. */
+const isPage = (url: string) => ['http:', 'https:'].includes(getProtocol(url));
+/** They belong to other programs, for which a new tab would stay empty. */
+const isCallOrLetter = (url: string) => ['tel:', 'mailto:'].includes(getProtocol(url));
+
+/** Opens an address outside the app: a page in a new tab, a call or a letter. One of another kind could be a script. */
 export const openUrl = (url: string) => {
   if (isOpenedTwice(url)) return;
   if (isPage(url)) window.open(url, '_blank', 'noopener');
-  else location.assign(url);
+  else if (isCallOrLetter(url)) location.assign(url);
+  else console.error('Адрес не открывается:', url);
 };
 
 /**
@@ -19,9 +24,11 @@ export const openUrlWhenKnown = async (getUrl: () => Promise<string | undefined>
   // The page that comes there must not reach this one.
   if (tab) tab.opener = null;
   const url = await getUrl();
-  if (!url) tab?.close();
-  else if (tab) tab.location.replace(url);
-  else openUrl(url);
+  if (tab && url && isPage(url)) tab.location.replace(url);
+  else {
+    tab?.close();
+    if (url) openUrl(url);
+  }
   return Boolean(url);
 };
 
@@ -33,7 +40,7 @@ const letSelect = (link: HTMLElement | null) => {
 /** Props that make a touchable the link to such an address, with all that a browser offers for links. */
 export const linkTo = (url: string): object => ({
   role: 'link',
-  href: url,
+  href: isPage(url) || isCallOrLetter(url) ? url : undefined,
   hrefAttrs: isPage(url) ? { target: '_blank', rel: 'noopener' } : undefined,
   ref: letSelect,
 });

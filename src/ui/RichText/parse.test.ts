@@ -16,6 +16,11 @@ it.each([
   ['paragraphs and items left open', '<p>раз<p>два<ul><li>три<li>четыре</ul>', 'p(раз)p(два)ul(li(три)li(четыре))'],
   ['a list within an item', '<ul><li>а<ol><li>б</li></ol></li><li>в</li></ul>', 'ul(li(аol(li(б)))li(в))'],
   ['wrongly nested ends', '<b>раз <i>два</b> три</i></p>', 'b(раз i(два)) три'],
+  [
+    'more levels than can be drawn',
+    `${'<b>'.repeat(1000)}да${'</b>'.repeat(1000)} и нет`,
+    `${'b('.repeat(30)}да${')'.repeat(30)} и нет`,
+  ],
   ['less-than signs', 'при x < 5 и y > 3', 'при x < 5 и y > 3'],
   ['elements that draw no text', '<table onclick="a()"><td>да</td></table><img src=x onerror="b()">', 'да'],
   [

@@ -38,6 +38,9 @@ const NAMED: { [name in string]?: string } = {
 
 const LAST_CHARACTER = 0x10ffff;
 
+/** Each level is drawn within the one before: thousands of them would end the page. */
+const DEEPEST = 30;
+
 /** Phones have nothing that knows these. */
 const decode = (text: string) =>
   text.replace(ENTITY, (written, hexadecimal?: string, decimal?: string, name?: string) => {
@@ -84,6 +87,7 @@ export const parseRichText = (html: string): RichNode[] => {
       isAfterSpace = true;
       return;
     }
+    if (open.length > DEEPEST) return;
     const href = name === 'a' && readHref(attributes);
     if (href) return add({ name, children: [], href });
     if (BLOCKS.has(name)) {
