@@ -19,6 +19,7 @@ export const connectAs = (sandbox: Sandbox, phone?: string) => {
     getSessionState: () => ({ token, deviceId: 1 }),
     updateAuthenticationToken: async () => {},
     logout: async () => {},
+    endSession: async () => {},
   });
 };
 

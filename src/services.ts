@@ -12,6 +12,6 @@ export { CreateOrderEvent } from './app/analytics';
 export { getCaptchaToken } from './app/captcha';
 export { createBus } from './app/events';
 export { ExternalActions, useExternalActions } from './app/externalActions';
-export { deleteToast, showAlert, showToast } from './app/notices';
+export { deleteToast, showAlert, showToast, showToastAfterSignOut } from './app/notices';
 export { Captcha } from './hosts/Captcha';
 export { Toasts } from './hosts/Toasts';

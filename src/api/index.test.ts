@@ -101,6 +101,7 @@ it('reaches the server with every call', async () => {
     getSessionState: () => ({ token: 'ended', deviceId: 1 }),
     updateAuthenticationToken: async () => {},
     logout: async () => {},
+    endSession: async () => {},
   });
   const unanswered: string[] = [];
   for (const name of calls) {

@@ -38,8 +38,18 @@ export let { showToast, deleteToast } = unboundToasts;
 /** Absent while no alert can be drawn. */
 export let showAlert: ((options: AlertOptions) => void) | undefined;
 
+let farewell: ToastOptions | undefined;
+
+/** Tells why somebody was signed out. The hosts of now go with him: the next ones show it. */
+export const showToastAfterSignOut = (options: ToastOptions) => {
+  farewell = options;
+};
+
 export const bindToasts = (calls: ToastCalls = unboundToasts) => {
   ({ showToast, deleteToast } = calls);
+  if (!farewell || calls === unboundToasts) return;
+  showToast(farewell);
+  farewell = undefined;
 };
 
 export const bindAlerts = (show?: typeof showAlert) => {

@@ -25,6 +25,7 @@ beforeEach(() => {
   bindSessionService({
     getSessionState: () => ({ token: 'old', deviceId: 1 }),
     logout: async () => {},
+    endSession: async () => {},
     updateAuthenticationToken,
   });
 });

@@ -7,4 +7,6 @@ export const deviceStorage = {
     AsyncStorage.multiGet(keys).then((pairs) => [...pairs]),
   write: (pairs: [string, string][]): Promise<void> => AsyncStorage.multiSet(pairs),
   remove: (keys: string[]): Promise<void> => AsyncStorage.multiRemove(keys),
+  /** Only a browser's tabs share a store. */
+  watchOtherTabs: (_key: string, _onChange: () => void) => () => {},
 };

@@ -9,4 +9,19 @@ export const deviceStorage = {
   remove: async (keys: string[]): Promise<void> => {
     for (const key of keys) localStorage.removeItem(key);
   },
+  /** Hears when another tab has changed the text, or may have while the browser kept this page aside for its Back. */
+  watchOtherTabs: (key: string, onChange: () => void) => {
+    const hear = (event: StorageEvent) => {
+      if (event.key === key) onChange();
+    };
+    const hearOfReturn = ({ persisted }: PageTransitionEvent) => {
+      if (persisted) onChange();
+    };
+    window.addEventListener('storage', hear);
+    window.addEventListener('pageshow', hearOfReturn);
+    return () => {
+      window.removeEventListener('storage', hear);
+      window.removeEventListener('pageshow', hearOfReturn);
+    };
+  },
 };

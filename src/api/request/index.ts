@@ -47,7 +47,7 @@ const followSession = (request: HttpRequest, sentToken: string) => {
   const { token } = sessionService.getSessionState();
   if (request.status === 401) {
     // The token may have been renewed while the request was under way.
-    if (sentToken === (token || '')) sessionService.logout();
+    if (sentToken === (token || '')) sessionService.endSession();
     return;
   }
   if (request.status !== 200 && request.status !== 204) return;

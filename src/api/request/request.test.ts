@@ -2,10 +2,10 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { connect } from '../../../sandbox/connect';
 import { noteSignOut } from '../../app/latest';
 import { bindAlerts } from '../../app/notices';
-import { bindSessionService } from '../../app/sessionService';
+import { bindSessionService, sessionService } from '../../app/sessionService';
 import { AbortRequestError, CacheExpirationTime, emptyReplyCache, requestNew, urlWithParams } from '.';
 
-const logout = vi.fn(async () => {});
+const endSession = vi.fn(async () => {});
 const updateAuthenticationToken = vi.fn(async () => {});
 const received: { url: string; method: string; headers: Record<string, string>; body: string }[] = [];
 let answer: (request: Request) => Response | Promise<Response>;
@@ -21,7 +21,8 @@ beforeEach(async () => {
   answer = () => Response.json({ number: received.length });
   bindSessionService({
     getSessionState: () => ({ token: 'secret-token', deviceId: 7 }),
-    logout,
+    logout: async () => {},
+    endSession,
     updateAuthenticationToken,
   });
   bindAlerts();
@@ -120,7 +121,7 @@ describe('the session', () => {
   it('ends on 401 and follows a new token, but not on the word of a late reply', async () => {
     answer = () => new Response('', { status: 401, headers: { 'X-Auth-Token': 'next' } });
     expect((await requestNew({ url: '/api/a' })).ok).toBe(false);
-    expect(logout).toHaveBeenCalledOnce();
+    expect(endSession).toHaveBeenCalledOnce();
 
     answer = () => new Response('', { headers: { 'X-Auth-Token': 'next' } });
     await requestNew({ url: '/api/a' });
@@ -132,32 +133,32 @@ describe('the session', () => {
       noteSignOut();
       await late;
     }
-    expect(logout).toHaveBeenCalledOnce();
+    expect(endSession).toHaveBeenCalledOnce();
     expect(updateAuthenticationToken).toHaveBeenCalledOnce();
   });
 });
 
 it('hears no 401 to a token that has been replaced since', async () => {
   let token = 'first';
-  bindSessionService({ getSessionState: () => ({ token }), logout, updateAuthenticationToken });
+  bindSessionService({ ...sessionService, getSessionState: () => ({ token }) });
   answer = () => new Response('', { status: 401 });
   const late = requestNew({ url: '/api/a' });
   token = 'second';
   expect((await late).status).toBe(401);
-  expect(logout).not.toHaveBeenCalled();
+  expect(endSession).not.toHaveBeenCalled();
   await requestNew({ url: '/api/a' });
-  expect(logout).toHaveBeenCalledOnce();
+  expect(endSession).toHaveBeenCalledOnce();
 });
 
 it.each([
   ['http://cabinet.test/api/a', 'secret-token', 1],
   ['http://cabinet.test.elsewhere.test/api/a', '', 0],
   ['https://elsewhere.test/?from=http://cabinet.test/', '', 0],
-])('tells %s the token "%s", and listens to its 401 %i times', async (url, token, logouts) => {
+])('tells %s the token "%s", and listens to its 401 %i times', async (url, token, ends) => {
   answer = () => new Response('', { status: 401 });
   await requestNew({ url });
   expect(received[0]?.headers['x-auth-token']).toBe(token);
-  expect(logout).toHaveBeenCalledTimes(logouts);
+  expect(endSession).toHaveBeenCalledTimes(ends);
 });
 
 it('tells of lost connections once at a time, however the alert ends', async () => {

@@ -77,5 +77,7 @@ const find = async (test: (name: string) => boolean) => {
     .filter(test);
 };
 
+const watchOtherTabs = (name: string, onChange: () => void) => deviceStorage.watchOtherTabs(PREFIX + name, onChange);
+
 /** The device's key-value storage: values of any kind under the app's own prefix, and values that expire. */
-export const localStorage = { set, get, remove, find, setCache, getFromCache };
+export const localStorage = { set, get, remove, find, setCache, getFromCache, watchOtherTabs };

@@ -2,16 +2,20 @@ import { unregDevice } from '../../api';
 import { emptyReplyCache } from '../../api/request';
 import { apiVersion, versionWithBuild } from '../../app/config';
 import { AppEvents, emit, subscribe } from '../../app/events';
+import { watchSession } from '../../app/latest';
 import { UserRole } from '../../enums';
 import { activateAnalytics, reportNotificationsEnabled, reportUserProfile } from '../../platform/analytics';
 import { phonePush } from '../../platform/push';
 import { takeTokenFromSite } from '../../platform/siteCookie';
 import { createDeviceRegistration } from './deviceRegistration';
+import { createFollowing } from './otherTabs';
 import { createNotificationService } from './push/service';
 import { getFirstRole } from './roles';
 import { createSignIn } from './signIn';
+import { tellOfSignOut } from './signOutNotice';
 import { type SessionAction, type SessionState, sessionActions } from './state';
 import { createSteps } from './steps';
+import { readSession, storeUserInfo } from './storage';
 
 const logError = (error: unknown) => emit(AppEvents.LOG_ERROR, error);
 
@@ -69,7 +73,13 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
 
   const restoreSession = async () => {
     const siteToken = takeTokenFromSite();
-    if (siteToken) await signIn.updateAuthenticationToken(siteToken);
+    if (siteToken) {
+      const { token } = await readSession();
+      const asking = signIn.updateAuthenticationToken(siteToken);
+      // Whose it is only the server knows: the record that is kept here may be somebody else's.
+      if (siteToken !== token) await storeUserInfo(null);
+      await asking;
+    }
     await restoreDataFromLocalStorage();
   };
 
@@ -130,6 +140,15 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     }
   };
 
+  const followOtherTabs = createFollowing(steps);
+
+  const endSession = async () => {
+    const isSameSession = watchSession();
+    if (isSigningOut || (await followOtherTabs()) || !isSameSession()) return;
+    if (getState().token) tellOfSignOut('ended');
+    await logout();
+  };
+
   /** Answers whether notifications can be shown. A page has none of its own: the server reaches its user otherwise. */
   const checkNotificationPermission = (answer: (isGranted: boolean) => void) => {
     if (!push) answer(true);
@@ -139,6 +158,8 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
   return {
     initializeSession,
     logout,
+    endSession,
+    followOtherTabs,
     ...signIn,
     getSessionState: getState,
     setDeviceTokenFCM,

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AppEvents, useEvent } from '../../app/events';
 import { bindSessionService } from '../../app/sessionService';
+import { localStorage } from '../../app/storage';
 import { type UseStore, useControls, useLocalStore } from '../../app/store';
 import { createSessionControls } from './controls';
 import { getUserPerks, sessionInitialState, sessionReducer } from './state';
@@ -21,6 +22,8 @@ export const useSession = (useStore: UseStore = useLocalStore) => {
   useEffect(() => {
     if (!state.ready) controls.initializeSession();
   });
+
+  useEffect(() => localStorage.watchOtherTabs('userInfo', controls.followOtherTabs), [controls]);
 
   useEvent(AppEvents.FCM_TOKEN_CHANGED, controls.setDeviceTokenFCM);
   useEvent(AppEvents.CHECK_AND_REQUEST_NOTIFICATION_PERMISSION, controls.checkNotificationPermission);

@@ -1,6 +1,7 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../sandbox';
 import { connect } from '../../../sandbox/connect';
+import { findPerson } from '../../../sandbox/connectAs';
 import { requestNew } from '../../api/request';
 import { AppEvents, subscribe } from '../../app/events';
 import { bindSessionService } from '../../app/sessionService';
@@ -88,6 +89,41 @@ it('takes a token that the site left in a cookie, whatever characters it has, an
 
   expect((await start('x-auth-token=abc==')).getState().token).not.toBe('abc');
   expect(sandbox.requests('/api/userInfo').some(({ headers }) => headers['x-auth-token'] === 'abc==')).toBe(true);
+});
+
+it('shows nobody else as whose token the site hands over while the server does not tell', async () => {
+  const boris = await start();
+  await boris.loginWithPassword(BORIS);
+  sandbox.always('/api/userInfo', { status: 500 });
+  const egor = findPerson(sandbox, EGOR.login);
+  const token = sandbox.world.accounts.issueToken(egor);
+  const nobodyKnown = { token, userInfo: null };
+  expect((await start(`x-auth-token=${token}`)).getState()).toMatchObject(nobodyKnown);
+  expect((await start()).getState()).toMatchObject(nobodyKnown);
+});
+
+describe('with two tabs', () => {
+  it.each([
+    ['has signed out', undefined, { ready: false, userInfo: null }],
+    ['has signed somebody else in', EGOR, { ready: false, userInfo: null }],
+    ['has signed the same person in anew', BORIS, { ready: true, userInfo: { firstName: 'Борис' } }],
+  ])('follows the other one, which %s, and takes nothing from it', async (_what, credentials, state) => {
+    const other = await start();
+    await other.loginWithPassword(BORIS);
+    const tab = await start();
+    const former = tab.getState().token;
+    await other.logout();
+    await other.initializeSession();
+    if (credentials) await other.loginWithPassword(credentials);
+    const { token } = other.getState();
+
+    await tab.endSession();
+    expect(tab.getState()).toMatchObject(state);
+    expect(tab.getState().token).not.toBe(former);
+    await tab.initializeSession();
+    expect(tab.getState().token).toBe(token);
+    expect((await start()).getState().token).toBe(token);
+  });
 });
 
 it('starts signed out when the device storage cannot be read', async () => {

@@ -7,6 +7,7 @@ import { localStorage } from '../../app/storage';
 import type { UserRole } from '../../enums';
 import { plainAlert } from '../../platform/alert';
 import { getRoleToSet } from './roles';
+import { takeBackSignOutNotice } from './signOutNotice';
 import { sessionActions } from './state';
 import type { SessionSteps } from './steps';
 
@@ -26,8 +27,10 @@ export const createSignIn = (
     if (role) setCurrentRole(role);
     else if (remembered) dispatch(sessionActions.setCurrentRole({ currentRole: remembered }));
     noteSignIn();
-    setUserInfo(userInfo);
+    takeBackSignOutNotice();
     setAuthenticationToken(userInfo.token ?? '');
+    // Last: at its change other tabs look who is signed in.
+    setUserInfo(userInfo);
     initializeMessaging();
   };
 

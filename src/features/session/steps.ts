@@ -18,6 +18,11 @@ export const createSteps = (getState: () => SessionState, dispatch: (action: Ses
     localStorage.set({ ...action.payload }).catch(tellOfLostWrite);
   };
 
+  const leaveSession = () => {
+    noteSignOut();
+    dispatch(sessionActions.resetSession());
+  };
+
   return {
     getState,
     dispatch,
@@ -57,9 +62,10 @@ export const createSteps = (getState: () => SessionState, dispatch: (action: Ses
         hasStaleCopy = true;
         tellOfLostWrite(error);
       });
-      noteSignOut();
-      dispatch(sessionActions.resetSession());
+      leaveSession();
     },
+    /** What the device holds is somebody else's by now, or nobody's. */
+    leaveSession,
   };
 };
 
