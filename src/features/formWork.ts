@@ -26,7 +26,7 @@ export const createFormWork = <Flag extends string>({ setBusy, clear }: Form<Fla
   return {
     reset,
 
-    /** Begins with an empty form; the result forgets it. */
+    /** Begins with an empty form; the returned clean-up forgets it. */
     open: () => {
       reset();
       return byNewest(reset);

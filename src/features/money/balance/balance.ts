@@ -70,7 +70,7 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
     /** Begins anew, the list with its first page. */
     loadBalanceAndInvoices,
 
-    /** After a refill that may still be paid at the bank: all is read now, and again when the person is back from there. */
+    /** After a refill that may still be paid at the bank: reads all now, and again when the person is back from there. */
     loadAfterRefill: () => {
       isRefillAwaited = true;
       loadBalanceAndInvoices();

@@ -48,7 +48,7 @@ export const createClientLessonsPaymentControls = (
   const copySelection = () => setState({ draftOfSelectedUnpaidLessonsMap: getState().selectedUnpaidLessonsMap });
 
   return {
-    /** Begins with one lesson; the result forgets the payment. */
+    /** Begins with one lesson; the returned clean-up forgets the payment. */
     initialize: (lesson: ClientLesson) => {
       setState({ selectedUnpaidLessonsMap: new Map([[lesson.id, lesson]]) });
       return byNewest(reset);

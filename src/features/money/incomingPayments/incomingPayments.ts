@@ -110,7 +110,7 @@ export const createIncomingPaymentsControls = (
     setFilter,
     resetToInitialState,
 
-    /** Begins without a filter; the result forgets everything. */
+    /** Begins without a filter; the returned clean-up forgets everything. */
     initialize: () => {
       loadDealStatistics();
       checkBankCard();

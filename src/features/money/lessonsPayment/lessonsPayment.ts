@@ -1,9 +1,8 @@
 import { getUnpaidLessonsForTeacherMW, type Lesson, sendPaymentLinkMW } from '../../../api';
-import { createLatest, onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { calcSumOfDateAndTime, toggleItemInMap } from '../../../app/utils';
-import { tellFailedPress } from '../../../services';
+import { createFormWork } from '../../formWork';
 import type { LessonSelection } from '../lessonSelection';
 
 type LessonsPaymentState = {
@@ -47,9 +46,6 @@ export const createLessonsPaymentControls = (
   getState: () => LessonsPaymentState,
   setState: SetState<LessonsPaymentState>,
 ) => {
-  const sending = createLatest();
-  const byNewest = onlyNewest();
-
   const getLessons = createLoad({
     call: () => getUnpaidLessonsForTeacherMW({ lessonCourseId: getState().lessonCourseId }),
     tell: (loadLessonsRequest, error) => setState({ loadLessonsRequest, loadLessonsError: !!error }),
@@ -59,20 +55,22 @@ export const createLessonsPaymentControls = (
     },
   });
 
-  const reset = () => {
-    getLessons.cancel();
-    sending.cancel();
-    setState(initialState);
-  };
+  const { open, send } = createFormWork<'createPaymentLinkRequest'>({
+    setBusy: (flag, isBusy) => setState({ [flag]: isBusy }),
+    clear: () => {
+      getLessons.cancel();
+      setState(initialState);
+    },
+  });
 
   const copySelection = () => setState({ draftSelectedLessons: getState().selectedLessons });
 
   return {
-    /** The result forgets everything. */
+    /** Begins with these lessons; the returned clean-up forgets them. */
     initialize: (phoneNumber: string, lessons: Lesson[], lessonCourseId: number) => {
-      reset();
+      const close = open();
       setState({ phoneNumber, lessonCourseId, selectedLessons: new Map(lessons.map((lesson) => [lesson.id, lesson])) });
-      return byNewest(reset);
+      return close;
     },
 
     toggleSendViaSms: () => setState({ sendViaSms: !getState().sendViaSms }),
@@ -89,17 +87,12 @@ export const createLessonsPaymentControls = (
     discardSelectedLessons: copySelection,
 
     sendPaymentLinkViaSms: async () => {
-      const { selectedLessons, phoneNumber, createPaymentLinkRequest } = getState();
-      if (createPaymentLinkRequest) return;
-      const isCurrent = sending.start();
-      setState({ createPaymentLinkRequest: true });
-      try {
+      const { selectedLessons, phoneNumber } = getState();
+      const isSent = await send('createPaymentLinkRequest', async () => {
         await sendPaymentLinkMW({ lessonIds: [...selectedLessons.keys()], phoneNumber });
-        if (isCurrent()) setState({ createPaymentLinkRequest: false, createPaymentLinkSuccess: true });
-      } catch (error) {
-        if (isCurrent()) setState({ createPaymentLinkRequest: false });
-        tellFailedPress(error);
-      }
+        return true;
+      });
+      if (isSent) setState({ createPaymentLinkSuccess: true });
     },
   };
 };

@@ -50,13 +50,13 @@ const {
   TokenizationError,
 } = YookassaPaymentOutcome;
 
-/** What a confirmation comes to that has not been finished, as far as the SDK knows. */
+/** What the SDK's answer means when it didn't see the confirmation through. */
 const unfinished: { [result in string]?: YookassaPaymentOutcome } = {
   [YookassaSdkResult.RESULT_CANCELED]: PaymentConfirmationCanceled,
   [YookassaSdkResult.RESULT_ERROR]: PaymentConfirmationError,
 };
 
-/** Without the SDK's own error, in which a key or a token may stand. */
+/** The SDK's own error stays out of the log: a key or a token may stand in it. */
 const sdkFailure = (operation: keyof typeof Yookassa) => new Error(`Сбой платежного SDK: ${operation}`);
 
 const logSdkFailure = (operation: keyof typeof Yookassa) => emit(AppEvents.LOG_ERROR, sdkFailure(operation));
@@ -156,7 +156,7 @@ export const createYookassaControls = (remoteApi: RemotePaymentApi, setState: Se
       setState({ paymentInProgress: true });
       return await create(settings, { paymentToken, paymentMethodType }, purchase.amount, isCurrent);
     } finally {
-      // Whatever comes of it, the payment is what it is.
+      // Screens that stay open change nothing about the payment: that is only logged.
       Yookassa.dismiss().catch(() => logSdkFailure('dismiss'));
     }
   };
@@ -188,8 +188,9 @@ export const createYookassaControls = (remoteApi: RemotePaymentApi, setState: Se
     },
 
     /**
-     * Ends with the screen: nothing more is asked of the person or about the payment. If there may be one, `reload` runs,
-     * and once more when the server has answered; otherwise the result is false.
+     * For a screen that closes: no further step of the payment opens, and the server is no longer asked about it. If
+     * money may have been paid, `reload` runs now, and again when the attempt under way has ended. Otherwise the result is
+     * false.
      */
     leave: (reload: () => void) => {
       attempts.cancel();

@@ -1,7 +1,7 @@
 import type { MyOrderForTeacher } from '../../../api';
 import { getMyOrderIdsForTeacherMW, getMyOrdersForTeacherByIdsMW } from '../../../api';
-import { AppEvents, emit } from '../../../app/events';
-import { createLatest, onlyNewest } from '../../../app/latest';
+import { onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 
@@ -47,7 +47,6 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
     loadPage: ({ ids }) => getMyOrdersForTeacherByIdsMW({ ids }),
   });
   const listByNewest = onlyNewest();
-  const orderWork = createLatest();
   const orderByNewest = onlyNewest();
 
   // An order may be open by then: the list closes only once the order's page lies over it.
@@ -56,20 +55,14 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
     setState(emptyList);
   };
 
-  const loadMyOrderFull = async (id: number) => {
-    const isCurrent = orderWork.start();
-    setState(oneOrder);
-    try {
-      const [myOrder] = await getMyOrdersForTeacherByIdsMW({ ids: [id] });
-      if (isCurrent()) setState({ myOrder, loadingOrder: false });
-    } catch (error) {
-      if (isCurrent()) setState({ loadingOrder: false, loadingOrderError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+  const loadMyOrderFull = createLoad({
+    call: (id: number) => getMyOrdersForTeacherByIdsMW({ ids: [id] }),
+    tell: (loadingOrder, error) => setState({ loadingOrder, loadingOrderError: !!error }),
+    take: ([myOrder]) => setState({ myOrder }),
+  });
 
   const resetMyOrderFull = () => {
-    orderWork.cancel();
+    loadMyOrderFull.cancel();
     setState(oneOrder);
   };
 
@@ -77,13 +70,13 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
     getMyOrders: list.loadNext,
     reloadOrders: list.retry,
 
-    /** Begins with the first page; the result forgets the list. */
+    /** Begins with the first page; the returned clean-up forgets the list. */
     initialize: () => {
       list.reload();
       return listByNewest(reset);
     },
 
-    /** Loads one order; the result forgets it. */
+    /** Loads one order; the returned clean-up forgets it. */
     initializeMyOrderFull: (id: number) => {
       loadMyOrderFull(id);
       return orderByNewest(resetMyOrderFull);

@@ -73,7 +73,7 @@ export const createFeedControls = (
   };
 
   return {
-    /** Begins with the teacher's filter, a search and the first page; the result forgets the feed. */
+    /** Begins with the teacher's filter, a search and the first page; the returned clean-up forgets the feed. */
     initialize: () => {
       restart();
       return byNewest(reset);

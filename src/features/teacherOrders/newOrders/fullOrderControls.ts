@@ -80,8 +80,8 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
   };
 
   /**
-   * Takes the order at once. When the server's answer gets lost, the browser or the teacher asks again, and is refused: the
-   * order is no longer to be had, since it is his. So a failure counts only once the order isn't among his own.
+   * Takes the order at once. When the server's answer gets lost, the browser or the teacher asks again, and is refused:
+   * the order is no longer to be had, since it is his. So a failure counts only if the order isn't among his own.
    */
   const take = async (orderId: number) => {
     const answer = appoint(orderId);
@@ -112,7 +112,7 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
   };
 
   return {
-    /** Loads one order; the result forgets it and what was typed for it. */
+    /** Loads one order; the returned clean-up forgets it and what was typed for it. */
     initializeFullOrder: (params: OrderParams) => {
       open(params);
       return byNewest(reset);

@@ -13,7 +13,7 @@ type Value = ReportField['value'];
 
 const isEmpty = (value: Value) => !value || !String(value).trim();
 
-/** How far the value lies above the bound. Not a number when either can't be read, which no comparison minds. */
+/** How far the value lies above the bound. When the server's bound can't be read, that is NaN, and the field passes. */
 const differences: { [type in ReportFieldDataType]?: (value: Value, bound: Value) => number } = {
   [ReportFieldDataType.Date]: (value, bound) => dayjs(value).diff(dayjs(String(bound), 'DD.MM.YYYY HH:mm:ss'), 'day'),
   [ReportFieldDataType.Time]: (value, bound) =>

@@ -8,6 +8,7 @@ import {
 } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { tellFailedPress } from '../../../services';
 import { checkReport, type InvalidFields } from './checkReport';
@@ -82,45 +83,31 @@ const loadOrder = async (orderId: number) => {
 };
 
 export const createReportsControls = (getState: () => ReportsState, setState: SetState<ReportsState>) => {
-  const orderWork = createLatest();
   const orderByNewest = onlyNewest();
-  const formsWork = createLatest();
   /** Ends with the form: the answer to a report has no place in the next one. */
   const answerWork = createLatest();
 
-  const load = async () => {
-    const isCurrent = orderWork.start();
-    setState({ orderLoading: true, reportHistoryLoading: true, loadingError: false });
-    try {
-      const loaded = await loadOrder(getState().orderId);
-      if (isCurrent()) setState({ ...loaded, orderLoading: false, reportHistoryLoading: false });
-    } catch (error) {
-      if (isCurrent()) setState({ orderLoading: false, reportHistoryLoading: false, loadingError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+  const load = createLoad({
+    call: () => loadOrder(getState().orderId),
+    tell: (loading, error) => setState({ orderLoading: loading, reportHistoryLoading: loading, loadingError: !!error }),
+    take: setState,
+  });
 
-  const loadForms = async () => {
-    const isCurrent = formsWork.start();
-    setState({ reportOptionsLoading: true, reportOptionsError: false });
-    try {
-      const options = await reportOptionsMW({ orderId: getState().orderId });
-      if (isCurrent()) setState({ reportOptions: options.map(toBlankForm), reportOptionsLoading: false });
-    } catch (error) {
-      if (isCurrent()) setState({ reportOptionsLoading: false, reportOptionsError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+  const loadForms = createLoad({
+    call: () => reportOptionsMW({ orderId: getState().orderId }),
+    tell: (reportOptionsLoading, error) => setState({ reportOptionsLoading, reportOptionsError: !!error }),
+    take: (options) => setState({ reportOptions: options.map(toBlankForm) }),
+  });
 
   const resetReportCreation = () => {
-    formsWork.cancel();
+    loadForms.cancel();
     answerWork.cancel();
     setState(initialCreation);
   };
 
   const reset = () => {
     if (getState().reportResult?.askForAppReview) emit(AppEvents.ASK_FOR_REVIEW);
-    orderWork.cancel();
+    load.cancel();
     resetReportCreation();
     setState(initialState);
   };
@@ -158,7 +145,7 @@ export const createReportsControls = (getState: () => ReportsState, setState: Se
   };
 
   return {
-    /** Loads an order with its reports; the result forgets them. */
+    /** Loads an order with its reports; the returned clean-up forgets them. */
     initialize: (orderId: number) => {
       setState({ ...initialState, orderId });
       load();
@@ -167,7 +154,7 @@ export const createReportsControls = (getState: () => ReportsState, setState: Se
 
     reload: load,
 
-    /** Loads the forms that can be sent; the result forgets them with all that was filled in. */
+    /** Loads the forms that can be sent; the returned clean-up forgets them with all that was filled in. */
     initializeReportCreation: () => {
       loadForms();
       return resetReportCreation;

@@ -1,7 +1,8 @@
 import type { TeacherRequest } from '../../../api';
 import { declineTeacherRequestMW, getTeacherRequestMW, getTeacherRequestsMW, MissingRecordError } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
-import { createLatest, onlyNewest } from '../../../app/latest';
+import { onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import type { TeacherRequestStatus } from '../../../enums';
@@ -84,7 +85,6 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
     join: addNew,
   });
   const listByNewest = onlyNewest();
-  const requestWork = createLatest();
   const requestByNewest = onlyNewest();
   let openId: number | undefined;
 
@@ -94,22 +94,21 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
     setState(emptyList);
   };
 
-  const loadRequest = async (id: number) => {
-    const isCurrent = requestWork.start();
+  const load = createLoad({
+    call: getTeacherRequestMW,
+    tell: (requestLoading, error) =>
+      setState({ requestLoading, requestLoadingError: !!error && !(error instanceof MissingRecordError) }),
+    take: (request) => setState({ request }),
+  });
+
+  const loadRequest = (id: number) => {
     openId = id;
     setState(oneRequest);
-    try {
-      const request = await getTeacherRequestMW(id);
-      if (isCurrent()) setState({ request, requestLoading: false });
-    } catch (error) {
-      const requestLoadingError = !(error instanceof MissingRecordError);
-      if (isCurrent()) setState({ requestLoading: false, requestLoadingError });
-      emit(AppEvents.LOG_ERROR, error);
-    }
+    return load(id);
   };
 
   const resetRequest = () => {
-    requestWork.cancel();
+    load.cancel();
     openId = undefined;
     setState(oneRequest);
   };
@@ -118,13 +117,13 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
     getRequests: list.loadNext,
     reloadRequests: list.retry,
 
-    /** Begins with the first page; the result forgets the list. */
+    /** Begins with the first page; the returned clean-up forgets the list. */
     initialize: () => {
       list.reload();
       return listByNewest(reset);
     },
 
-    /** Loads one request; the result forgets it. */
+    /** Loads one request; the returned clean-up forgets it. */
     initializeRequest: (id: number) => {
       loadRequest(id);
       return requestByNewest(resetRequest);
@@ -140,7 +139,7 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
         list.remove(id);
         if (openId !== id) return;
         // It was opened again meanwhile.
-        requestWork.cancel();
+        load.cancel();
         setState({ request: undefined, requestLoading: false });
       } catch (error) {
         tellFailedPress(error);
