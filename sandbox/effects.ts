@@ -5,7 +5,7 @@ import { isCallTo, type Route } from './routing';
 export type Effect = {
   /** Milliseconds until the reply. */
   delay?: number;
-  /** The reply waits for it. Not to be had from afar. */
+  /** The reply waits for it. */
   until?: Promise<unknown>;
   status?: number;
   /** The connection breaks before anything is done, and no reply comes. */

@@ -92,6 +92,12 @@ export const createSandbox = ({ now, captcha = false }: { now?: Moment; captcha?
   const controls = {
     /** What happens to the next call. */
     next: effects.next,
+    /** Holds the next reply back until the result is called. Not to be had from afar. */
+    hold: (call: string, effect: Effect = {}) => {
+      let release = () => {};
+      effects.next(call, { ...effect, until: new Promise<void>((resolve) => (release = resolve)) });
+      return () => release();
+    },
     /** What happens to every call from now on. */
     always: effects.always,
     /** What arrived, oldest first. */

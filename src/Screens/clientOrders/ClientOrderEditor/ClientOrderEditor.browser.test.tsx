@@ -123,8 +123,7 @@ it('stays with what was typed when the save fails, and tells why', async () => {
 
 it('takes no more text once the order is being saved', async () => {
   const { sandbox, navigate } = await openField('Comments');
-  const { promise: answered, resolve: answer } = Promise.withResolvers<void>();
-  sandbox.next('/api/client/order/edit', { until: answered });
+  const answer = sandbox.hold('/api/client/order/edit');
   await take({ type: 'Громкий' });
   await save.click();
   const text = page.getByRole('textbox', { includeHidden: true });

@@ -68,8 +68,7 @@ test('a guest leaves his phone, mends it, and proves it', async () => {
 
 test('what is pressed while the order is being sent does not lead away from it', async () => {
   const sandbox = createSandbox();
-  const { promise: answered, resolve: answer } = Promise.withResolvers<void>();
-  sandbox.next('/api/orders/new', { until: answered });
+  const answer = sandbox.hold('/api/orders/new');
   await openScreen(LastQuestion, { sandbox });
   await phone().fill('9161112240');
   await button('Готово!').click();
@@ -80,8 +79,7 @@ test('what is pressed while the order is being sent does not lead away from it',
 
 test('the phone stays as it is while the order is being sent, and its field has the focus when that fails', async () => {
   const sandbox = createSandbox();
-  const { promise: answered, resolve: answer } = Promise.withResolvers<void>();
-  sandbox.next('/api/orders/new', { until: answered, status: 500 });
+  const answer = sandbox.hold('/api/orders/new', { status: 500 });
   await openScreen(LastQuestion, { sandbox });
   await phone().fill('9161112240');
   await userEvent.keyboard('{Enter}');

@@ -41,13 +41,6 @@ const start = () => {
   };
 };
 
-/** Holds the next answer back until the test lets it go. */
-const hold = (call: string) => {
-  let reply = () => {};
-  sandbox.next(call, { until: new Promise<void>((resolve) => (reply = resolve)) });
-  return () => reply();
-};
-
 const hearOf = (event: TeacherLessonCoursesEvents) => {
   const heard = vi.fn();
   stops.push(subscribe(event, heard));
@@ -141,7 +134,7 @@ it.each([
   const heard = hearOf(event);
   const profile = start();
   const close = await profile.open(PUPIL);
-  const reply = hold(call);
+  const reply = sandbox.hold(call);
   const late = act(profile);
   close();
   await profile.open(OTHER);
@@ -167,7 +160,7 @@ it('leaves a form alone that was opened after the one that was sent', async () =
   await profile.open(PUPIL);
   const close = open();
   setSuspendTillDate(dayjs('2026-04-01'));
-  const reply = hold('/api/teacher/LessonCourses/:id/suspend');
+  const reply = sandbox.hold('/api/teacher/LessonCourses/:id/suspend');
   const late = suspendLessonCourse();
   expect(await suspendLessonCourse()).toBe(false);
   open();
@@ -241,7 +234,7 @@ it('keeps a note that was saved while the lessons were loaded again', async () =
   const profile = start();
   await profile.open(PUPIL);
   // The record is read before the note is saved, and waits for the list.
-  const reply = hold('/api/teacher/lessons/tiny');
+  const reply = sandbox.hold('/api/teacher/lessons/tiny');
   const reloaded = profile.reload();
   await vi.waitFor(() => expect(sandbox.requests(FULL)).toHaveLength(2));
   profile.setDraftNotes('Любит шахматы');

@@ -114,8 +114,7 @@ it('adds a pupil once, on top, who then finds the invitation', async () => {
 it('leaves the form alone that was opened before the reply', async () => {
   const pupils = start();
   const close = pupils.initializeNewLessonCourse();
-  let reply = () => {};
-  sandbox.next(CREATE, { until: new Promise<void>((resolve) => (reply = resolve)) });
+  const reply = sandbox.hold(CREATE);
   const late = pupils.createNewLessonCourse(pupils.typePupil());
   close();
   pupils.initializeNewLessonCourse();

@@ -232,8 +232,7 @@ describe('a screen that has closed', () => {
 
   it('opens no bank’s page when the payment is created, and has the balance read then', async () => {
     const payment = open();
-    let letGo = () => {};
-    sandbox.next(CREATE, { until: new Promise<void>((resolve) => (letGo = resolve)) });
+    const letGo = sandbox.hold(CREATE);
     const end = payment.pay({ ...purchase, amount: 700 });
     await vi.waitFor(() => expect(sandbox.requests(CREATE)).toHaveLength(1));
     const reload = vi.fn();

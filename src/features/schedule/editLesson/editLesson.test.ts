@@ -36,13 +36,6 @@ const start = () => {
   };
 };
 
-/** Holds the next answer back until the test lets it go. */
-const hold = (call: string) => {
-  let reply = () => {};
-  sandbox.next(call, { until: new Promise<void>((resolve) => (reply = resolve)) });
-  return () => reply();
-};
-
 const pupil = (isPaymentPerLessonRequired = true) => {
   const found = pupils.find((one) => one.isPaymentPerLessonRequired === isPaymentPerLessonRequired);
   if (!found) throw new Error('No such pupil');
@@ -156,7 +149,7 @@ it('creates one lesson, whatever is pressed and typed while the reply is on its 
   setLessonCourse(pupil());
   setLessonTime(time);
   setHometask('Параграф 5');
-  const reply = hold(CREATE);
+  const reply = sandbox.hold(CREATE);
   const first = saveLesson();
   expect(await saveLesson()).toBeUndefined();
   setHometask('Параграф 5 и 6');
@@ -178,9 +171,9 @@ it('leaves the form alone that was opened before the reply, but tells of the les
   const lesson = await storedLesson();
   const close = await open(lesson);
   setHometask('Старое');
-  const reply = hold(EDIT);
+  const reply = sandbox.hold(EDIT);
   const late = saveLesson();
-  const loaded = hold(FULL);
+  const loaded = sandbox.hold(FULL);
   initialize(lesson);
   await open({ date: '2026-06-02' });
   close();
@@ -198,7 +191,7 @@ it('shows what was saved when the page of before comes back, also before the rep
   const lesson = await storedLesson();
   const close = await open(lesson);
   setHometask('Параграф 5');
-  const reply = hold(EDIT);
+  const reply = sandbox.hold(EDIT);
   const saving = saveLesson();
   close();
   initialize(lesson);

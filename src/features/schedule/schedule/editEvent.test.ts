@@ -83,8 +83,7 @@ it('tells all mistakes at once and sends nothing', async () => {
 it('saves once, and leaves the form alone that was opened before the reply', async () => {
   const { initialize, setDescription, editEvent, deleteEvent, form } = start();
   const close = initialize(saved);
-  let reply = () => {};
-  sandbox.next(EVENT, { until: new Promise<void>((resolve) => (reply = resolve)) });
+  const reply = sandbox.hold(EVENT);
   const late = editEvent();
   expect(await Promise.all([editEvent(), deleteEvent(saved.id)])).toEqual([false, false]);
   initialize();

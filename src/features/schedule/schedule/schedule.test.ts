@@ -108,8 +108,7 @@ it('keeps what was deleted while a load was under way deleted', async () => {
   schedule.report();
   await schedule.rested();
   const [deleted = 0, ...others] = schedule.lessonsOn('2026-03-09');
-  let reply = () => {};
-  sandbox.next(LESSONS, { until: new Promise<void>((resolve) => (reply = resolve)) });
+  const reply = sandbox.hold(LESSONS);
   schedule.retry();
   sandbox.world.lessons = sandbox.world.lessons.filter(({ id }) => id !== deleted);
   schedule.deleteLesson(deleted);

@@ -39,13 +39,6 @@ const start = () => {
   };
 };
 
-/** Holds the next answer back until the test lets it go. */
-const hold = (call: string) => {
-  let reply = () => {};
-  sandbox.next(call, { until: new Promise<void>((resolve) => (reply = resolve)) });
-  return () => reply();
-};
-
 const stored = async () => (await getTeacherEditInfoMW()).teacher;
 const saves = () => sandbox.requests(SAVE).map(({ body }) => body as EditableTeacher);
 
@@ -106,7 +99,7 @@ describe('the profile', () => {
 
   it('whose editor has closed meanwhile is not taken over', async () => {
     const editor = start();
-    const reply = hold(INFO);
+    const reply = sandbox.hold(INFO);
     const close = editor.initialize();
     await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(1));
     close();
@@ -118,7 +111,7 @@ describe('the profile', () => {
   it('is never overtaken by an older one, and opens again with what is still to be sent', async () => {
     const editor = start();
     const close = await editor.open();
-    const reply = hold(SAVE);
+    const reply = sandbox.hold(SAVE);
     editor.saveTeacherInformation('первый');
     await vi.waitFor(() => expect(saves()).toHaveLength(1));
     editor.saveTeacherInformation('второй');
@@ -210,7 +203,7 @@ describe('a photo', () => {
     const close = await editor.open();
     const before = editor.teacher().photoPathSquareLarge;
     choose(editor);
-    const reply = hold(PHOTO);
+    const reply = sandbox.hold(PHOTO);
     editor.avatarEditControls.nextStep();
     await vi.waitFor(() => expect(sandbox.requests(PHOTO)).toHaveLength(1));
     const { id: _id, ...education } = editor.teacher().educations[0] as EditableEducation;
@@ -234,7 +227,7 @@ describe('a photo', () => {
     editor.avatarEditControls.nextStep();
     await vi.waitFor(() => expect(editor.getState().editAvatar.uploadingError).toBe(true));
 
-    const reply = hold(PHOTO);
+    const reply = sandbox.hold(PHOTO);
     editor.avatarEditControls.retryUpload();
     editor.avatarEditControls.retryUpload();
     await vi.waitFor(() => expect(sandbox.requests(PHOTO)).toHaveLength(2));
@@ -260,7 +253,7 @@ it('a certificate is not deleted by a save that began while it went up', async (
   expect(editor.getState().editCertificate.validity.certificateName).not.toBe('');
   certificateEditControls.setCertificateName('Диплом');
 
-  const reply = hold(CERTIFICATE);
+  const reply = sandbox.hold(CERTIFICATE);
   certificateEditControls.checkValidity({ onValid });
   await vi.waitFor(() => expect(sandbox.requests(CERTIFICATE)).toHaveLength(1));
   const saved = editor.saveTeacherInformation('новый');

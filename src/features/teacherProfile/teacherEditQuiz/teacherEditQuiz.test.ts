@@ -304,8 +304,7 @@ it('a failed load can be repeated', async () => {
 it('of two addresses the one chosen last counts, and none that could not be checked', async () => {
   const { controls, getState } = await load();
   const [first, second] = addresses();
-  let reply = () => {};
-  sandbox.next(CHECK_ADDRESS, { until: new Promise<void>((resolve) => (reply = resolve)) });
+  const reply = sandbox.hold(CHECK_ADDRESS);
   const older = controls.setAddress(first);
   await vi.waitFor(() => expect(sandbox.requests(CHECK_ADDRESS)).toHaveLength(1));
   await controls.setAddress(second);
@@ -410,8 +409,7 @@ describe('the save', () => {
   });
 
   it('puts no photo into the profile of whoever signs in next', async () => {
-    let reply = () => {};
-    sandbox.next(SAVE, { until: new Promise<void>((resolve) => (reply = resolve)) });
+    const reply = sandbox.hold(SAVE);
     const saving = start({ teachingSubject: english, photo: picture() }).controls.save();
     await vi.waitFor(() => expect(sent()).toHaveLength(1));
     noteSignOut();
