@@ -27,6 +27,7 @@ export const ReviewSelector = () => {
         placeholder="Напишите ваш отзыв"
         autoCapitalize="sentences"
         multiline
+        autoGrow
         inputStyle={styles.text}
         value={review}
         onChangeText={controls.setReview}

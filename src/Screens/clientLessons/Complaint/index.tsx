@@ -21,6 +21,7 @@ const ComplaintForm = () => {
         placeholder="Укажите причину (обязательно)"
         autoCapitalize="sentences"
         multiline
+        autoGrow
         inputStyle={{ height: 120 }}
         value={comments}
         onChangeText={controls.setComments}

@@ -24,6 +24,7 @@ const ReviewResponseForm = ({ review }: { review: ClientReviewData }) => {
         placeholder="ваш ответ"
         autoCapitalize="sentences"
         multiline
+        autoGrow
         inputStyle={{ height: 150 }}
         value={text}
         onChangeText={controls.setReviewResponse}
