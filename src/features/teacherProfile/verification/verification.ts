@@ -5,9 +5,9 @@ import { createLatest, onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { DocumentVerificationStatus, TeacherStatus } from '../../../enums';
-import { FilePicker, type PickedFile } from '../../../platform/filePicker';
-import { NothingPickedError } from '../../../platform/filePicker.types';
+import { FilePicker } from '../../../platform/filePicker';
 import { getServerReason, tellFailedPress } from '../../../services';
+import { createFilePicking } from '../../filePicking';
 import { initialState, noDocument, type VerificationData, type VerificationState } from './state';
 
 const STATUSES_WITH_DOCUMENT: TeacherStatus[] = [TeacherStatus.SCHOOL_TEACHER, TeacherStatus.COLLEGE_TEACHER];
@@ -49,24 +49,15 @@ export const createVerificationControls = (
       }),
   });
 
-  const hideAttachDocumentMenu = () => setState({ attachDocumentMenuVisibility: false });
-
-  const attach = async (pick: () => Promise<PickedFile[]>) => {
-    const isCurrent = documents.start();
-    try {
-      const [file] = await pick();
-      if (isCurrent()) setState({ file });
-    } catch (error) {
-      if (!(error instanceof NothingPickedError)) tellFailedPress(error);
-    }
-  };
-
-  const attachFromDisk = () =>
-    attach(() =>
+  const { attachDocument, attachFromDisk, attachFromCamera, hideAttachDocumentMenu } = createFilePicking({
+    setMenu: (attachDocumentMenuVisibility) => setState({ attachDocumentMenuVisibility }),
+    pickFromDisk: () =>
       Platform.OS === 'web'
         ? FilePicker.openDocumentPickerWeb({ accept: 'image/*', maxFiles: 1 })
         : FilePicker.openImageOrVideoPicker({ mediaType: 'photo', maxFiles: 1 }),
-    );
+    watch: documents.start,
+    take: ([file]) => setState({ file }),
+  });
 
   const resetDocument = () => {
     documents.cancel();
@@ -85,16 +76,12 @@ export const createVerificationControls = (
     },
     retryLoading: load,
 
-    /** Phones ask first where the photo comes from. */
     attachDocument: (verificationData: VerificationData) => {
       setState({ verificationData });
-      if (Platform.OS === 'web') attachFromDisk();
-      else setState({ attachDocumentMenuVisibility: true });
+      attachDocument();
     },
     attachFromDisk,
-    attachFromCamera: async () => {
-      if (Platform.OS !== 'web') await attach(() => FilePicker.openCamera({}));
-    },
+    attachFromCamera,
     hideAttachDocumentMenu,
     resetDocument,
 
