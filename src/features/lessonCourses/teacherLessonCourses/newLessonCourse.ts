@@ -4,8 +4,9 @@ import {
   type LessonCourse,
   type NewLessonCourse,
 } from '../../../api';
-import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
+import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import type { SetState } from '../../../app/store';
 import { CacheExpirationTime, tellFailedPress, tellRefusal } from '../../../services';
 import type { PhoneInputValue } from '../../../ui';
@@ -32,22 +33,22 @@ export const createNewLessonCourseControls = (
     });
   };
 
-  const loadTeachingSubjects = async () => {
-    // Those of an earlier visit serve until the answer comes.
-    setState({ loadingTeachingSubjects: !getState().teachingSubjects.length, errorLoadingTeachingSubjects: false });
-    try {
-      const cacheParams = { expiresIn: CacheExpirationTime.Session };
-      const teachingSubjects = await getTeacherTeachingSubjectsMW({ cacheParams });
-      setState({ teachingSubjects, loadingTeachingSubjects: false });
+  const loadTeachingSubjects = createLoad({
+    call: () => getTeacherTeachingSubjectsMW({ cacheParams: { expiresIn: CacheExpirationTime.Session } }),
+    tell: (loading, error) =>
+      setState({
+        // Those of an earlier visit serve until the answer comes.
+        loadingTeachingSubjects: loading && !getState().teachingSubjects.length,
+        errorLoadingTeachingSubjects: !!error,
+      }),
+    take: (teachingSubjects) => {
+      setState({ teachingSubjects });
       const [first, second] = teachingSubjects;
       const { newLessonCourse } = getState();
       const isChosen = !first || second || newLessonCourse.subjectId === first.subject.id;
       if (!isChosen) setState({ newLessonCourse: { ...newLessonCourse, subjectId: first.subject.id } });
-    } catch (error) {
-      setState({ loadingTeachingSubjects: false, errorLoadingTeachingSubjects: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+    },
+  });
 
   /** The form is emptied, unless another pupil has been typed into it meanwhile. */
   const forget = (pupil: NewLessonCourse, isSameVisit: boolean) => {
@@ -56,7 +57,7 @@ export const createNewLessonCourseControls = (
   };
 
   return {
-    /** Opens the form as it was left; the result tells that it has closed. */
+    /** Opens the form as it was left. The returned clean-up notes that it has closed. */
     initializeNewLessonCourse: () => {
       isOpen = visits.start();
       loadTeachingSubjects();

@@ -1,6 +1,7 @@
 import { getLessonCoursesForTeacherMW, type LessonCourse } from '../../../api';
-import { AppEvents, emit, TeacherLessonCoursesEvents, useEvent } from '../../../app/events';
-import { createLatest, onlyNewest } from '../../../app/latest';
+import { TeacherLessonCoursesEvents, useEvent } from '../../../app/events';
+import { onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { getFilteredTeacherLessonCourses, sortTeacherLessonCourses } from './courses';
 import { createNewLessonCourseControls } from './newLessonCourse';
@@ -10,7 +11,6 @@ export const createTeacherLessonCoursesControls = (
   getState: () => TeacherLessonCoursesState,
   setState: SetState<TeacherLessonCoursesState>,
 ) => {
-  const loading = createLatest();
   const byNewest = onlyNewest();
   let isLoaded = false;
 
@@ -22,19 +22,17 @@ export const createTeacherLessonCoursesControls = (
     });
 
   /** Other places load the same list for themselves, so that none cancels the request of another. */
-  const load = async (isActive: boolean) => {
-    const isCurrent = loading.start();
-    setState({ isActive, loading: true, error: false });
-    try {
-      const courses = await getLessonCoursesForTeacherMW({ isActive });
-      if (!isCurrent()) return;
+  const loadCourses = createLoad({
+    call: getLessonCoursesForTeacherMW,
+    tell: (loading, error) => setState({ loading, error: !!error }),
+    take: (courses) => {
       isLoaded = true;
-      setState({ loading: false });
       show(sortTeacherLessonCourses(courses));
-    } catch (error) {
-      if (isCurrent()) setState({ loading: false, error: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
+    },
+  });
+  const load = (isActive: boolean) => {
+    setState({ isActive });
+    return loadCourses({ isActive });
   };
 
   /** What is on its way was asked for before the change, and would undo it. */
@@ -43,7 +41,7 @@ export const createTeacherLessonCoursesControls = (
   };
 
   const reset = () => {
-    loading.cancel();
+    loadCourses.cancel();
     isLoaded = false;
     setState(teacherLessonCoursesInitialState);
   };
@@ -57,7 +55,7 @@ export const createTeacherLessonCoursesControls = (
   return {
     ...createNewLessonCourseControls(getState, setState, showCreated),
 
-    /** Loads the active courses or the finished ones; the result forgets them. */
+    /** Loads the active courses or the finished ones. The returned clean-up forgets them. */
     initializeList: ({ isActive }: { isActive: boolean }) => {
       load(isActive);
       return byNewest(reset);
