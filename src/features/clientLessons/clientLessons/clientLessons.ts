@@ -24,10 +24,10 @@ const loadPage = async (search: FeedOf & Bound) =>
 
 export const createClientLessonsControls = (getState: () => ClientLessonsState, dispatch: Dispatch) => {
   const feed = createLatest();
-  /** Whether the feed is still the one that the newest opening load began. Pages of another one have no place in it. */
+  /** A page of earlier or later lessons asks this when it arrives: a feed that was opened anew has no place for it. */
   let isSameFeed = feed.start();
 
-  /** What is on its way for the former feed is dropped when it comes, so that nothing else would end the loading. */
+  /** Pages that are still on their way for the former feed will be dropped, and so never end their loading themselves. */
   const freePages = () => {
     dispatch(actions.loadPrevLessonsError());
     dispatch(actions.resetErrorLoadingPrevLessons());

@@ -1,12 +1,12 @@
 import type { ClientLesson } from '../../../api';
 
 export type ClientLessonsState = {
-  /** What the last opening load was asked for; the pages are loaded for the same. */
+  /** Whose lessons the feed shows, all where there are none, and whether only unpaid ones. */
   teacherIds: number[];
   unpaid?: boolean;
   /** In the order of time. */
   lessons: ClientLesson[];
-  /** The lesson nearest to the moment that the feed opened at, as it then stood in the list. */
+  /** Where the list opens: at the lesson nearest to now. Pages that come later don't change it. */
   closestLessonIndex: number | null;
   topEndReached: boolean;
   bottomEndReached: boolean;
@@ -14,7 +14,7 @@ export type ClientLessonsState = {
   loadingPrev: boolean;
   loadingNext: boolean;
   loadingByIds: boolean;
-  /** An opening load has found nothing. It stays set: what a load that runs now finds is still open. */
+  /** The feed was once opened without any lesson. Stays set: only a list that has none looks at it. */
   empty: boolean;
   /** While an error is set, its load does nothing until the retry. */
   errorLoadingClosestLessons: boolean;

@@ -44,7 +44,10 @@ export const createLoad = (
     }
   };
 
-  /** A pager of other lessons begins anew and reports where; one of the same number of them stays and says nothing. */
+  /**
+   * The cards are loaded when the pager on the screen reports the lesson in view. It does so when it is drawn anew, which
+   * another number of lessons or another start causes. Otherwise it stays as it is, and its cards are loaded from here.
+   */
   const show = (pager: Pager, rest: Partial<PupilProfileState>) => {
     const before = getState();
     const isSamePager =
@@ -100,7 +103,7 @@ export const createLoad = (
   };
 
   return {
-    /** Loads a pupil; the result saves what waits and forgets him. */
+    /** Loads a pupil; the returned clean-up saves the notes that still wait, and forgets him. */
     initialize: (id: number) => {
       notes.save();
       setState(pupilProfileInitialState);
@@ -119,7 +122,7 @@ export const createLoad = (
     /** After a change of more than this course's record: a lesson was created or deleted, or all that were to come went. */
     reload: () => reload(),
 
-    /** A namesake of the server call and of the lesson editor's slice: here a lesson was saved there. */
+    /** Follows a lesson that was saved in the lesson editor, to wherever it has been moved. */
     editLesson: async (lesson: Lesson) => {
       const { tinyLessons, displayedLessons } = getState();
       if (!tinyLessons.some(({ id }) => id === lesson.id)) {

@@ -48,7 +48,7 @@ export const createUserContactControls = (
   });
 
   return {
-    /** Begins with a contact or with an empty form; the result forgets it. */
+    /** Begins with a contact or with an empty form; the returned clean-up forgets it. */
     initialize: (given?: UserContact) => {
       const close = open();
       if (given) {

@@ -57,7 +57,7 @@ export const createNewLessonCourseControls = (
   };
 
   return {
-    /** Opens the form as it was left. The returned clean-up notes that it has closed. */
+    /** Opens the form as it was left; the returned clean-up notes that it has closed. */
     initializeNewLessonCourse: () => {
       isOpen = visits.start();
       loadTeachingSubjects();

@@ -55,7 +55,7 @@ export const createTeacherLessonCoursesControls = (
   return {
     ...createNewLessonCourseControls(getState, setState, showCreated),
 
-    /** Loads the active courses or the finished ones. The returned clean-up forgets them. */
+    /** Loads the active courses or the finished ones; the returned clean-up forgets them. */
     initializeList: ({ isActive }: { isActive: boolean }) => {
       load(isActive);
       return byNewest(reset);

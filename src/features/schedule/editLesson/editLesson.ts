@@ -23,7 +23,7 @@ import {
 import { sendFiles, sendLesson, type ValidForm } from './storing';
 import { findMistakes } from './validity';
 
-/** One opening of the editor. A reply that comes after it has closed still belongs to its lesson, and to no other. */
+/** One opening of the editor. A save may be answered after it has closed: the lesson it was for is kept here. */
 type Visit = { isOpen: () => boolean; isSameUser: () => boolean; lesson?: Lesson };
 
 /** What a save leaves behind in the editor that it was sent from. */
@@ -152,7 +152,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
   return {
     ...createAttachingControls(setState, () => visit.isOpen),
 
-    /** Begins with a lesson, or with what is known of a new one; the result forgets it. */
+    /** Begins with a lesson, or with what is known of a new one; the returned clean-up forgets it. */
     initialize: (record: GivenLesson = {}) => {
       visit = beginVisit(record);
       if (record.course) load(record, record.course);

@@ -82,7 +82,7 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
   };
 
   return {
-    /** Begins with an empty form, or with an affair of the schedule; the result forgets it. */
+    /** Begins with an empty form, or with an affair of the schedule; the returned clean-up forgets it. */
     initialize: (given?: TimeFrame) => {
       const close = open();
       if (given) {

@@ -102,7 +102,7 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
   };
 
   return {
-    /** Begins with the current week; the result forgets the schedule. */
+    /** Begins with the current week; the returned clean-up forgets the schedule. */
     initialize: () => {
       buildPages();
       return byNewest(reset);
