@@ -38,6 +38,8 @@ type Surroundings = {
 export const createNativeTree = ({ os, own, complain }: Surroundings) => {
   let drawn: Node[] = [];
   let hear: Hear = () => {};
+  // No press falls on the place of the one before: what has just appeared there would ignore it.
+  let pressed = 0;
   const tell = (node: Node | undefined, event: string, payload: object) => {
     if (!node) throw new Error(`Nothing on the screen takes ${event}:\n${drawn.flatMap(textsOf).join('\n')}`);
     hear(node.handle, event, own(payload));
@@ -87,7 +89,8 @@ export const createNativeTree = ({ os, own, complain }: Surroundings) => {
       const control = find(
         (node) => node.props.accessible === true && namesOf(node).some((other) => fits(other, name)),
       );
-      const touch = { identifier: 1, pageX: 1, pageY: 1, timestamp: 1 };
+      pressed += 100;
+      const touch = { identifier: 1, pageX: 1, pageY: pressed, timestamp: 1 };
       tell(control, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
       tell(control, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
     },

@@ -35,5 +35,6 @@ export { MultiSelect, MultiSelectList, Select, SelectList } from './Select';
 export { Slider } from './Slider';
 export { Spinner } from './Spinner';
 export { Swiper, type SwiperHandle } from './Swiper';
+export { ignoreSecondPress } from './secondPress';
 export { Text } from './Text';
 export { Touchable } from './Touchable';

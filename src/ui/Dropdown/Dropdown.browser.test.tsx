@@ -3,6 +3,8 @@ import { Pressable, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { drag, pause } from '../../../tools/drag';
+import { setMotion } from '../../../tools/motion';
 import { Dropdown } from './Dropdown';
 
 type Level = { id: number; name: string };
@@ -48,7 +50,8 @@ test('a press on an option chooses it and closes the list', async () => {
   await expect.element(field('средний')).toHaveAttribute('aria-expanded', 'false');
 });
 
-test('a double click on an option leaves alone what lies under the list', async () => {
+test('a slow double press on an option leaves alone what lies under the list', async () => {
+  await setMotion(true);
   const onPress = vi.fn();
   await render(
     <>
@@ -57,7 +60,10 @@ test('a double click on an option leaves alone what lies under the list', async 
     </>,
   );
   await field('выберите').click();
-  await option('средний').dblClick();
+  const { x, y } = frameOf(option('средний'));
+  await option('средний').click();
+  await pause(300);
+  await drag({ from: { x: x + 150, y: y + 24 }, by: {} });
   await expect.element(field('средний')).toHaveFocus();
   expect(onPress).not.toHaveBeenCalled();
 });

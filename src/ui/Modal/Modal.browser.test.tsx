@@ -116,15 +116,18 @@ test('only a press beside the card closes it, and none reaches the row behind', 
   expect(onRowPress).not.toHaveBeenCalled();
 });
 
-test('a double click opens it and presses nothing in it', async () => {
+test('a slow double press opens it and presses nothing in it', async () => {
+  await setMotion(true);
   await render(
     <View style={{ marginTop: 100 }}>
       <Row name="Первое" />
     </View>,
   );
-  await opener('Первое').dblClick();
-  await pause(100);
-  await expect.element(dialog('Первое')).toBeVisible();
+  await opener('Первое').click();
+  await pause(300);
+  await opener('Первое').click({ force: true });
+  await pause(50);
+  expect(dialog('Первое').element()).toHaveFocus();
 });
 
 test('reports once that it has gone, and keeps its content when shown again before', async () => {

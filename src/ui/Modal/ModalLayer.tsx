@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '../../app/theme';
+import { ignoreSecondPress } from '../secondPress';
 import { TopOfLayer } from './aboveLayers';
 import { LayerLine, useLayerTurn } from './layerLine';
 import type { ModalLayerProps } from './ModalLayer.types';
@@ -9,6 +11,12 @@ import type { ModalLayerProps } from './ModalLayer.types';
 export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ...names }: ModalLayerProps) => {
   const { top, bottom } = useSafeAreaInsets();
   const { isShown, lineWithin } = useLayerTurn(active);
+  const isOpen = active && isShown;
+  useEffect(() => {
+    if (!isOpen) return;
+    ignoreSecondPress();
+    return ignoreSecondPress;
+  }, [isOpen]);
   if (!isShown) return null;
   return (
     <Modal

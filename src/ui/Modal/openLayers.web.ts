@@ -1,3 +1,4 @@
+import { ignoreSecondPress } from '../secondPress';
 import { onBackGesture } from './backGesture';
 
 /**
@@ -70,32 +71,17 @@ const stopListening = () => {
   holdPage(false);
 };
 
-const pressEvents = ['mousedown', 'click'] as const;
-
-/** The second press of a double click falls on what lies there since the first one: it is meant for neither. */
-const ignoreSecondPress = (event: MouseEvent) => {
-  if (event.detail > 1) {
-    event.preventDefault();
-    event.stopPropagation();
-  } else {
-    for (const type of pressEvents) document.removeEventListener(type, ignoreSecondPress, true);
-  }
-};
-const expectSecondPress = () => {
-  for (const type of pressEvents) document.addEventListener(type, ignoreSecondPress, true);
-};
-
 /** Puts a layer on top of the others. The returned function takes it away, wherever it lies by then. */
 export const openLayer = (layer: OpenLayer) => {
   if (openLayers.length === 0) listen();
   openLayers.push(layer);
   const stopWatching = onBackGesture(layer.onEscape);
-  expectSecondPress();
+  ignoreSecondPress();
   if (!layer.element.contains(document.activeElement)) focus(layer.element);
   return () => {
     openLayers.splice(openLayers.indexOf(layer), 1);
     stopWatching();
-    expectSecondPress();
+    ignoreSecondPress();
     if (openLayers.length === 0) stopListening();
     for (const other of openLayers) if (layer.element.contains(other.opener)) other.opener = layer.opener;
     const focused = document.activeElement;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { mediaQueries } from '../../app/theme';
 import { type StyleSets, useMediaQuery } from '../responsive';
+import { isSecondPress } from '../secondPress';
 import { reportPress } from './usePressOutside';
 
 type PageContainerProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
@@ -19,7 +20,7 @@ export const PageContainer = ({ children, style }: PageContainerProps) => {
   const { select } = useMediaQuery(mediaQueries);
   return (
     <View
-      onStartShouldSetResponderCapture={reportPress}
+      onStartShouldSetResponderCapture={(press) => isSecondPress(press) || reportPress(press)}
       style={{ flex: 1, flexDirection: 'row', justifyContent: 'center' }}
     >
       <View style={[select(frames), style]}>{children}</View>

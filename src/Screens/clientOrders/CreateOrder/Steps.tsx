@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { Step, selectWizardStep } from '../../../features/clientOrders/createOrder';
-import { AnimatedView, EmptyView, moveFocus } from '../../../ui';
+import { AnimatedView, EmptyView, ignoreSecondPress, moveFocus } from '../../../ui';
 import type { AnimatedStyle } from '../../../ui/motion';
 import { Result } from './Result';
 import { stepScreens } from './steps';
@@ -18,6 +18,7 @@ export const Steps = ({ onNewStep }: { onNewStep: () => void }) => {
   useEffect(() => {
     if (shown.current === step) return;
     shown.current = step;
+    ignoreSecondPress();
     onNewStep();
     if (view.current) moveFocus(view.current);
   }, [step, onNewStep]);

@@ -4,6 +4,8 @@ import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { BORIS, EGOR } from '../../../../sandbox/phones';
 import { takePhoto } from '../../../../showroom/photo';
+import { pause } from '../../../../tools/drag';
+import { setMotion } from '../../../../tools/motion';
 import { Screens } from '../../../app/navigation';
 import { FilePicker } from '../../../platform/filePicker';
 import EditTeacher from '.';
@@ -42,6 +44,20 @@ it('shows a beginner what is missing, which a new photo mends', async () => {
 
   await button('Редактировать').click();
   expect(navigate).toHaveBeenLastCalledWith(Screens.EditInformation);
+});
+
+it('a slow double press crops one version of a photo, not the next one unseen', async () => {
+  await setMotion(true);
+  const { sandbox } = await openScreen(EditTeacher, { as: BORIS });
+  await button('Изменить фото').click();
+  await choosePhoto({ width: 650, height: 1040 });
+  await button('Продолжить').click();
+  await pause(300);
+  await button('Продолжить').click({ force: true });
+  await pause(100);
+  expect(page.getByText('Круглая версия').elements()).toHaveLength(1);
+  await button('Продолжить').click();
+  await expect.poll(() => sandbox.requests('/api/teacher/edit/photo')).toHaveLength(1);
 });
 
 it('tells of failed loads and uploads, and tries again when asked', async () => {

@@ -5,7 +5,15 @@ import { useSelector } from '../../../../app/store';
 import { mediaQueries } from '../../../../app/theme';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { CreateOrderEvent } from '../../../../services';
-import { Button, PhoneInput, type StyleSets, stringToPhoneInputValue, Text, useMediaQuery } from '../../../../ui';
+import {
+  Button,
+  ignoreSecondPress,
+  PhoneInput,
+  type StyleSets,
+  stringToPhoneInputValue,
+  Text,
+  useMediaQuery,
+} from '../../../../ui';
 import { LoginWithPhone } from '../../../../widgets';
 import { useForward } from '../useForward';
 import { StepScreen } from './StepScreen';
@@ -29,20 +37,14 @@ const PhoneSelect = ({ phone, onSetPhone, invalidMessage }: PhoneSelectProps) =>
   );
 };
 
-/** The second press of a double one on "Готово!" falls on what has taken its place. */
-const DOUBLE_PRESS = 500;
-
 /** Proves the phone that the order was made with, which signs its client in. */
 const PhoneConfirmation = ({ phone }: { phone: string }) => {
   const { signIn, changePhone } = useSelector(({ session, createOrder }) => ({
     signIn: session.controls.handleLoginWithPhoneResult,
     changePhone: createOrder.orderControls.changePhone,
   }));
-  const [canChange, setCanChange] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setCanChange(true), DOUBLE_PRESS);
-    return () => clearTimeout(timer);
-  }, []);
+  // "Изменить номер" has come in the place of "Готово!".
+  useEffect(ignoreSecondPress, []);
   useEvent(PhoneConfirmationEvents.CHANGE_PHONE_CONFIRMATION_STEP, ({ phoneConfirmationStep }) => {
     if (phoneConfirmationStep === PhoneConfirmationSteps.CODE_INPUT_FORM) {
       emit(AppEvents.LOG_ANALYTIC_EVENT, CreateOrderEvent.CO_Code);
@@ -57,7 +59,7 @@ const PhoneConfirmation = ({ phone }: { phone: string }) => {
         canChangeNumber={false}
         onPhoneConfirmed={signIn}
       />
-      <Button appearance="transparent" disabled={!canChange} onPress={changePhone}>
+      <Button appearance="transparent" onPress={changePhone}>
         <Text>Изменить номер</Text>
       </Button>
     </>

@@ -1,9 +1,10 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { mediaQueries } from '../../../../app/theme';
 import { selectTeacherAvatar } from '../../../../features/teacherProfile/teacherEdit';
 import { AvatarRequirements } from '../../../../features/teacherProfile/teacherEditQuiz/constants';
-import { Button, Text, useMediaQuery } from '../../../../ui';
+import { Button, ignoreSecondPress, Text, useMediaQuery } from '../../../../ui';
 import { Crop } from '../../../../widgets';
 import { AvatarPreview } from './AvatarPreview';
 import { CropTip } from './CropTip';
@@ -28,6 +29,8 @@ export const CropStep = ({ step }: { step: keyof typeof versions }) => {
   const { desktop } = useMediaQuery(mediaQueries);
   const { file, uri, rectCropParams, squareCropParams, avatarEditControls } = useSelector(selectTeacherAvatar);
   const { title, frame, preview } = versions[step];
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the second version is cropped in the place of the first
+  useEffect(ignoreSecondPress, [step]);
   const cropParams = step === 'rect' ? rectCropParams : squareCropParams;
 
   const cropper = file && <Crop key={step} file={file} {...frame} onChange={avatarEditControls.setCropParams} />;
