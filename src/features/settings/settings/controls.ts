@@ -31,32 +31,36 @@ const DELETION_IS_ASKED_FOR: UserSettings['deletePermission'] = {
 export const createSettingsControls = (getState: () => SettingsState, setState: SetState<SettingsState>) => {
   const isSameUser = createLatest().start();
   const loading = createLatest();
+  const unsent = new Set<() => Promise<unknown>>();
   let saving = Promise.resolve();
 
-  const change = (changes: Partial<UserSettings>) => {
-    const settings = { ...getState().settings, ...changes };
-    setState({ settings });
-    return settings;
-  };
+  const change = (changes: Partial<UserSettings>) => setState({ settings: { ...getState().settings, ...changes } });
 
-  /** One after the other: each call sends a whole record, and the newest must be stored last. */
+  const sendProfile = async () => {
+    await setTeacherProfileMW(getState().settings);
+    emit(AppEvents.PROFILE_SETTINGS_CHANGED);
+  };
+  const sendMessages = () => setMessageSettingsMW(getState().settings.messageSettings);
+
+  /** Each call sends a whole record, and the newest must be stored last: what changes meanwhile goes after it, at once. */
   const save = (send: () => Promise<unknown>) => {
+    unsent.add(send);
+    if (unsent.size > 1) return;
     saving = saving.then(async () => {
-      if (isSameUser()) await send().catch(tellFailedPress);
+      const sends = [...unsent];
+      unsent.clear();
+      if (isSameUser()) await Promise.all(sends.map((one) => one().catch(tellFailedPress)));
     });
   };
 
   const saveProfile = (changes: Partial<UserSettings>) => {
-    const settings = change(changes);
-    save(async () => {
-      await setTeacherProfileMW(settings);
-      emit(AppEvents.PROFILE_SETTINGS_CHANGED);
-    });
+    change(changes);
+    save(sendProfile);
   };
 
   const saveMessages = (changes: Partial<MessageSettings>) => {
-    const { messageSettings } = change({ messageSettings: { ...getState().settings.messageSettings, ...changes } });
-    save(() => setMessageSettingsMW(messageSettings));
+    change({ messageSettings: { ...getState().settings.messageSettings, ...changes } });
+    save(sendMessages);
   };
 
   const messageFlag = (name: MessageFlag) => (isOn: boolean) => saveMessages({ [name]: isOn });
@@ -85,6 +89,7 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
 
   return {
     getSettings,
+    isUnsent: () => unsent.size > 0,
 
     /** After a visit to the messenger's bot, which alone changes the subscription. The settings stay in sight. */
     checkTelegramSubscription: async () => {
@@ -100,8 +105,8 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
     },
 
     /* The account's own dialogs have told the server. */
-    setEmail: (email: string) => void change({ email }),
-    setPhoneNumber: (phoneNumber: string) => void change({ phoneNumber }),
+    setEmail: (email: string) => change({ email }),
+    setPhoneNumber: (phoneNumber: string) => change({ phoneNumber }),
 
     /** Without a day the teacher wants pupils now. */
     setPupilsNeedFromDate: (day?: Parameters<typeof dayjs>[0]) =>

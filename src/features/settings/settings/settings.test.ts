@@ -57,18 +57,23 @@ it.each([{ status: 500 }, { refuse: {} }])('offers nothing to change after a fai
   expect(getState()).toMatchObject({ loadingError: false, settings: { phoneNumber: GLEB } });
 });
 
-it('stores quick changes one after the other, each with those before it', async () => {
+it('stores quick changes after the one under way, all at once', async () => {
   const heard = listen(AppEvents.PROFILE_SETTINGS_CHANGED);
-  const { setShowOnMap, setPupilsNeedFromDate, setSendSMS, getState } = await openLoaded();
+  const { setShowOnMap, setShowInResults, setPupilsNeedFromDate, setSendSMS, isUnsent, getState } = await openLoaded();
   sandbox.next(SAVE_PROFILE, { delay: 50 });
   setShowOnMap(false);
+  await arrived(SAVE_PROFILE);
+  expect(isUnsent()).toBe(false);
+  setShowInResults(false);
   setSendSMS(true);
   setPupilsNeedFromDate(new Date(2026, 2, 11));
-  expect(getState().settings).toMatchObject({ showOnMap: false, pupilsNeedFromDate: '2026-03-11' });
-  await arrived(SAVE_PROFILE, 2);
-  expect(sandbox.requests(SAVE_PROFILE)[1]?.body).toMatchObject({ showOnMap: false, pupilsNeedFromDate: '2026-03-11' });
-  expect(sandbox.requests(SAVE_MESSAGES)).toMatchObject([{ body: { sendSMS: true, sendEmail: true } }]);
+  const changed = { showOnMap: false, showInResults: false, pupilsNeedFromDate: '2026-03-11' };
+  expect(getState().settings).toMatchObject(changed);
+  expect(isUnsent()).toBe(true);
   await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(2));
+  expect(isUnsent()).toBe(false);
+  expect(sandbox.requests(SAVE_PROFILE)).toMatchObject([{}, { body: changed }]);
+  expect(sandbox.requests(SAVE_MESSAGES)).toMatchObject([{ body: { sendSMS: true, sendEmail: true } }]);
   setPupilsNeedFromDate();
   expect(getState().settings.pupilsNeedFromDate).toBeNull();
 });

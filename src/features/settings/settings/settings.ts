@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { createBankCardsControls } from './bankCards';
 import { createSettingsControls } from './controls';
 import { settingsInitialState } from './state';
@@ -10,6 +12,7 @@ export const useSettings = (useStore: UseStore = useLocalStore) => {
     controls: createSettingsControls(getState, setState),
     bankCardsControls: createBankCardsControls(getState, setState),
   }));
+  useEffect(() => askBeforeClosing(groups.controls.isUnsent), [groups]);
   return { state: getState(), ...groups };
 };
 
