@@ -47,7 +47,7 @@ export const createLessonCourseMW = parsedOrThrow(createLessonCourse, 'Прои�
 export const editLessonCourse = ({ lessonCourse }: { lessonCourse: LessonCourseChange }) =>
   requestNew<ApiEnvelope>({ url: '/api/teacher/lessonCourses/update', method: 'POST', body: lessonCourse });
 
-export const editLessonCourseMW = parsedOrThrow(editLessonCourse, 'Произошла ошибка при редактировании лессон курса');
+export const editLessonCourseMW = parsedOrThrow(editLessonCourse, 'Произошла ошибка при сохранении данных ученика');
 
 /* Pausing and finishing */
 
@@ -74,7 +74,7 @@ export const activateTeacherLessonCourse = ({ id }: ById) =>
 
 export const activateTeacherLessonCourseMW = doneOrThrow(
   activateTeacherLessonCourse,
-  'Ошибка при активации лессон курса',
+  'Ошибка при возобновлении занятий',
 );
 
 /* People who see and pay the lessons */

@@ -101,16 +101,16 @@ export const createOneTimeThing = (event: NewTimeFrame) =>
 export const createOneTimeThingMW = doneOrThrow(
   (event: Omit<NewTimeFrame, 'timeFrameType'> & Partial<NewTimeFrame>) =>
     createOneTimeThing({ ...event, timeFrameType: TimeFrameType.OneTimeThing }),
-  'Произошла ошибка при создании oneTimeThing',
+  'Произошла ошибка при создании события',
 );
 
 export const editOneTimeThing = (event: TimeFrame) => requestNew<TimeFrame>({ url: EVENT, method: 'PUT', body: event });
 
-export const editOneTimeThingMW = doneOrThrow(editOneTimeThing, 'Ошибка при редактировании oneTimeThing');
+export const editOneTimeThingMW = doneOrThrow(editOneTimeThing, 'Ошибка при редактировании события');
 
 export const deleteOneTimeThing = (id: number) => requestNew({ url: `${EVENT}?timeFrameId=${id}`, method: 'DELETE' });
 
 export const deleteOneTimeThingMW = doneOrThrow(
   ({ id }: { id: number }) => deleteOneTimeThing(id),
-  'Ошибка при удалении oneTimeThing',
+  'Ошибка при удалении события',
 );

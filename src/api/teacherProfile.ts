@@ -50,7 +50,7 @@ export const uploadAvatar = ({ file, onProgress, ...crops }: Upload & { rect?: C
     onProgress,
   });
 
-export const uploadAvatarMW = parsedOrThrow(uploadAvatar, 'Ошибка при загрузке аватарики репетитора', hasChanged);
+export const uploadAvatarMW = parsedOrThrow(uploadAvatar, 'Ошибка при загрузке фотографии репетитора', hasChanged);
 
 export const uploadTeacherCertificate = ({
   file,
