@@ -64,6 +64,9 @@ type Received<Params> = { [Key in keyof Params]: number extends Params[Key] ? Pa
 export const useParams = <Name extends Screens>() =>
   (useRoute<RouteProp<Record<string, Received<ParamsOf<Name>>>>>().params ?? {}) as Received<ParamsOf<Name>>;
 
+/** Names one opening of a screen. When the browser's Back or Forward brings the screen back, it is the same one. */
+export const useOpening = () => useRoute().key;
+
 /** Back to the first of the routes there are now: the current role's cabinet, or the first sign-in form. */
 export const useGoHome = () => {
   const navigation = useLibraryNavigation<NavigationProp<ParamListBase>>();

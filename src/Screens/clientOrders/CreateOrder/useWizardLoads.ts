@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useOpening } from '../../../app/navigation';
 import { type Slices, useSelector } from '../../../app/store';
 import { useAnswerLoads } from './useAnswerLoads';
 import { useTeacherLoads } from './useTeacherLoads';
@@ -18,7 +19,8 @@ export const useWizardLoads = () => {
   // Whoever signs in at the last step goes on with the wizard that he began as a guest.
   const [user] = useState(useSelector(selectUser));
   const { orderControls } = useSelector(({ createOrder }) => createOrder);
-  useEffect(() => orderControls.initialize(user), [orderControls, user]);
+  const opening = useOpening();
+  useEffect(() => orderControls.initialize(user, opening), [orderControls, user, opening]);
   useAnswerLoads();
   useTeacherLoads();
 };

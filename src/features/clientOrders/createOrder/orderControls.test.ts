@@ -107,6 +107,17 @@ test('who comes back goes on with his answers, or starts anew', () => {
   });
 });
 
+test('who goes back and forth in the browser is not asked each time', () => {
+  const { answer, initialize } = openWizard();
+  initialize(CLIENT, 'first');
+  answer({ subjectId: 8 });
+  initialize(CLIENT, 'first');
+  expect(showAlert).not.toHaveBeenCalled();
+  initialize(CLIENT, 'second');
+  initialize(CLIENT, 'second');
+  expect(showAlert).toHaveBeenCalledOnce();
+});
+
 test('a guest who signed in instead of leaving his phone is not asked for it again', () => {
   const { getState, answer, initialize } = openWizard({ stepIndex: CREATE_ORDER_STATE.steps.indexOf(Step.Phone) });
   answer({ subjectId: 8 });

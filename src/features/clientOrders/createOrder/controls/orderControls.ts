@@ -90,14 +90,19 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
     start(user);
   };
 
+  let lastOpening: string | undefined;
+
   return {
-    /** Asks first whoever has an unfinished search. */
-    initialize: (user: WizardUser) => {
+    /** Asks first whoever has an unfinished search, but not again when the browser brings the same opening back. */
+    initialize: (user: WizardUser, opening?: string) => {
       const state = getState();
+      const isSameOpening = !!opening && opening === lastOpening;
+      lastOpening = opening;
       if (hasNotBegun(state)) start(user);
       else if (!state.changed) startAnew(user);
       else {
         if (!state.orderParams.phone) introduce(user);
+        if (isSameOpening) return;
         showAlert?.({
           title: 'Внимание',
           message: 'У вас есть незавершённый поиск. Хотите продолжить или начать заново?',
