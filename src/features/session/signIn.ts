@@ -51,14 +51,19 @@ export const createSignIn = (
     /** Settles when the user record has been asked for, whatever came of it. */
     refreshUserInfo: () => refreshUserInfo().catch((error) => emit(AppEvents.LOG_ERROR, error)),
 
+    /** Tells whether he is signed in now. */
     loginWithPassword: async (credentials: LoginCredentials, onRefused?: (reply: LoginResult) => void) => {
       try {
         const reply = await loginWithPasswordMW(credentials);
-        if (reply.userLoggedIn && reply.userInfo) await successfulAuthentication(reply.userInfo);
-        else onRefused?.(reply);
+        if (reply.userLoggedIn && reply.userInfo) {
+          await successfulAuthentication(reply.userInfo);
+          return true;
+        }
+        onRefused?.(reply);
       } catch (error) {
         tellFailedPress(error);
       }
+      return false;
     },
 
     /** A confirmed phone without an account signs nobody in: it is kept for the order that is sent with it. */

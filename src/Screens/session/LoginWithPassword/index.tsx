@@ -23,11 +23,11 @@ const LoginWithPassword = () => {
     setIsBusy(true);
     setMessage('');
     Keyboard.dismiss();
-    await loginWithPassword({ login, password }, ({ errorMessage }) => {
-      setMessage(errorMessage ?? '');
-      passwordField.current?.focus();
-    });
+    const isSignedIn = await loginWithPassword({ login, password }, ({ errorMessage }) =>
+      setMessage(errorMessage ?? ''),
+    );
     setIsBusy(false);
+    if (!isSignedIn) passwordField.current?.focus();
   };
 
   const common: TextInputProps = {
