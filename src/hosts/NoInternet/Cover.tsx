@@ -1,20 +1,27 @@
 import { useEffect } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { Palette } from '../../app/theme';
+import { AboveLayers, holdLayers } from '../../ui/Modal/aboveLayers';
 import type { CoverProps } from './Cover.types';
 
 const ignoreBack = () => true;
 
-/** Lies over whatever is drawn before it, and takes every touch, the Back button and the screen reader. */
+/** Lies over the app and its dialogs, and takes every touch, the Back button and the screen reader. */
 export const Cover = ({ name, children }: CoverProps) => {
   useEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', ignoreBack);
-    return () => subscription.remove();
+    const release = holdLayers();
+    return () => {
+      subscription.remove();
+      release();
+    };
   }, []);
   return (
-    <View role="alert" aria-label={name} accessibilityViewIsModal style={styles.cover}>
-      {children}
-    </View>
+    <AboveLayers>
+      <View role="alert" aria-label={name} accessibilityViewIsModal style={styles.cover}>
+        {children}
+      </View>
+    </AboveLayers>
   );
 };
 

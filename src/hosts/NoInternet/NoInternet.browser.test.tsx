@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { TextInput } from 'react-native';
+import { Text, TextInput } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -42,4 +43,29 @@ it('leaves a dialog under it open, whatever is pressed, and gives the focus back
   await expect.element(cover).not.toBeInTheDocument();
   await expect.element(note).toHaveFocus();
   await expect.element(note).toHaveValue('позвонить');
+});
+
+it('covers an open dialog of a phone, which no back action closes then', async () => {
+  const { Cover } = await vi.importActual<typeof import('./Cover')>('./Cover.tsx');
+  const { ModalLayer } = await vi.importActual<typeof import('../../ui/Modal/ModalLayer')>(
+    '../../ui/Modal/ModalLayer.tsx',
+  );
+  const close = vi.fn();
+  const app = (isConnected: boolean) => (
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <ModalLayer active onRequestClose={close} />
+      {!isConnected && (
+        <Cover name="Нет связи">
+          <Text>Нет связи</Text>
+        </Cover>
+      )}
+    </SafeAreaInsetsContext>
+  );
+  const screen = await render(app(false));
+  await expect.element(page.getByRole('dialog').getByText('Нет связи')).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  expect(close).not.toHaveBeenCalled();
+  await screen.rerender(app(true));
+  await userEvent.keyboard('{Escape}');
+  expect(close).toHaveBeenCalledOnce();
 });

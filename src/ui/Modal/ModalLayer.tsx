@@ -3,7 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '../../app/theme';
 import { ignoreSecondPress } from '../secondPress';
-import { TopOfLayer } from './aboveLayers';
+import { areLayersHeld, TopOfLayer } from './aboveLayers';
 import { LayerLine, useLayerTurn } from './layerLine';
 import type { ModalLayerProps } from './ModalLayer.types';
 
@@ -18,6 +18,9 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
     return ignoreSecondPress;
   }, [isOpen]);
   if (!isShown) return null;
+  const requestClose = () => {
+    if (!areLayersHeld()) onRequestClose();
+  };
   return (
     <Modal
       visible
@@ -25,11 +28,11 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
       animationType="none"
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={onRequestClose}
+      onRequestClose={requestClose}
     >
       <View
         {...names}
-        onAccessibilityEscape={onRequestClose}
+        onAccessibilityEscape={requestClose}
         pointerEvents={active ? 'auto' : 'none'}
         style={[styles.layer, dimmed && styles.dimmed, { paddingTop: top, paddingBottom: bottom }]}
       >

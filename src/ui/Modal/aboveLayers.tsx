@@ -1,11 +1,14 @@
-import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { Fragment, type ReactNode, useEffect, useId, useState, useSyncExternalStore } from 'react';
 
 /*
  * The phones lay each layer as a window of its own over the app's. What is to be seen in spite of an open dialog has to
  * be drawn within it.
  */
 
-let content: ReactNode;
+type Contents = ReadonlyMap<string, ReactNode>;
+
+const nothing: Contents = new Map();
+let contents = nothing;
 let openLayers: readonly object[] = [];
 
 const listeners = new Set<() => void>();
@@ -19,19 +22,20 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** Draws its children over the app, or over the top layer while there are any. Stands in the app once. */
+/** Draws its children over the app, or over the top layer while there are any. */
 export const AboveLayers = ({ children }: { children: ReactNode }) => {
+  const id = useId();
   const isCovered = useSyncExternalStore(subscribe, () => openLayers.length > 0);
   useEffect(() => {
-    content = children;
+    contents = new Map(contents).set(id, children);
     tell();
-  }, [children]);
+  }, [id, children]);
   useEffect(
     () => () => {
-      content = undefined;
+      contents = new Map([...contents].filter(([other]) => other !== id));
       tell();
     },
-    [],
+    [id],
   );
   return isCovered ? null : children;
 };
@@ -48,5 +52,18 @@ export const TopOfLayer = ({ active }: { active: boolean }) => {
       tell();
     };
   }, [active, layer]);
-  return useSyncExternalStore(subscribe, () => (openLayers.at(-1) === layer ? content : undefined));
+  const shown = useSyncExternalStore(subscribe, () => (openLayers.at(-1) === layer ? contents : nothing));
+  return [...shown].map(([id, children]) => <Fragment key={id}>{children}</Fragment>);
 };
+
+let holds = 0;
+
+/** Until the result is called, no layer closes by the phone's back action: something covers it. */
+export const holdLayers = () => {
+  holds += 1;
+  return () => {
+    holds -= 1;
+  };
+};
+
+export const areLayersHeld = () => holds > 0;
