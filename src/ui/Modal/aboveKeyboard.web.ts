@@ -2,7 +2,8 @@ const followSeenArea = (adjust: (seen: VisualViewport) => void) => {
   const seen = window.visualViewport;
   if (!seen) return;
   const run = () => adjust(seen);
-  run();
+  // Measured at once, a new page would be laid out twice.
+  requestAnimationFrame(run);
   seen.addEventListener('resize', run);
   seen.addEventListener('scroll', run);
   return () => {
