@@ -7,16 +7,16 @@ const UNEXPECTED = 'Что-то пошло не так. Попробуйте е�
 const LIFESPAN = 8000;
 
 type FailedCall = {
-  /** The same object at each call of the same kind. */
+  /** The endpoint function: by it a later call is known to be the same work. */
   call: object;
   result: RequestResult;
-  /** Whoever has signed in since did not press. */
+  /** False once somebody else may be there, who did not press. */
   isSameSession: () => boolean;
 };
 
 const failedCalls = new WeakMap<Error, FailedCall>();
 
-/** Keeps beside the error what those need to know who tell of it. */
+/** Marks an error as that of a failed call, for `tellFailedPress` and `getServerReason`. */
 export const asFailureOf = (failedCall: FailedCall, error: Error) => {
   failedCalls.set(error, failedCall);
   return error;

@@ -82,7 +82,7 @@ export const createBellMessagesControls = (
     getBellMessages: () => markWhatComes(list.loadNext()),
     retry: () => markWhatComes(list.retry()),
     reset,
-    /** Begins with the first page; the result forgets the list. */
+    /** Begins with the first page; the returned function clears the list. */
     initialize: () => {
       reset();
       markWhatComes(list.loadNext());

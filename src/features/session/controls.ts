@@ -19,7 +19,7 @@ import { readSession, storeUserInfo } from './storage';
 
 const logError = (error: unknown) => emit(AppEvents.LOG_ERROR, error);
 
-// One for the run of the app: Android may draw the app anew within it, and the phone keeps the listeners of before.
+// Outside the controls: Android may draw the app anew while it runs, and the push listeners would be there twice.
 const push = phonePush && createNotificationService(phonePush);
 
 export const createSessionControls = (getState: () => SessionState, dispatch: (action: SessionAction) => void) => {
@@ -107,8 +107,8 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
   let starting: Promise<void> | undefined;
 
   /**
-   * From the start of the app, or from a sign-out, to a session that the app can be drawn with. One run at a time; one
-   * that failed is not repeated. The caller may have seen the session before it was ready.
+   * Makes the session ready at the start of the app and after a sign-out. It is called after every render that found the
+   * session not ready: a call during a run waits for that run, and a run that failed is not repeated.
    */
   const initializeSession = async () => {
     if (getState().ready) return;
@@ -133,7 +133,7 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
       await unregister();
       push?.unsubscribe();
       await steps.resetSession();
-      // Not before: replies that come during the sign-out are still kept.
+      // Last: replies that come during the sign-out are still written to it.
       await emptyReplyCache().catch(logError);
     } finally {
       isSigningOut = false;
@@ -142,6 +142,7 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
 
   const followOtherTabs = createFollowing(steps);
 
+  /** The server no longer knows the token, unless another tab has a newer one. */
   const endSession = async () => {
     const isSameSession = watchSession();
     if (isSigningOut || (await followOtherTabs()) || !isSameSession()) return;

@@ -16,7 +16,7 @@ export const createFollowing =
     if (Platform.OS !== 'web' || !token) return false;
     const stored = await readSession().catch(() => undefined);
     if (!stored || stored.token === token) return false;
-    // The site has just handed a token over there: whose it is that tab still asks.
+    // The other tab got its token from the site and is still asking whose it is.
     if (stored.token && !stored.userInfo) return false;
     if (stored.token && stored.userInfo?.id === userInfo?.id) {
       dispatch(sessionActions.setAuthenticationToken({ token: stored.token }));

@@ -12,7 +12,7 @@ export const createSteps = (getState: () => SessionState, dispatch: (action: Ses
   // Set when the device could not forget the user who signed out: what it still holds is not to be believed.
   let hasStaleCopy = false;
 
-  /** The device keeps just what the action changes. */
+  /** Stores on the device what the action changes, and nothing else. */
   const changeAndStore = (action: SessionAction) => {
     dispatch(action);
     localStorage.set({ ...action.payload }).catch(tellOfLostWrite);
@@ -64,7 +64,7 @@ export const createSteps = (getState: () => SessionState, dispatch: (action: Ses
       });
       leaveSession();
     },
-    /** What the device holds is somebody else's by now, or nobody's. */
+    /** Leaves the device's copy alone, which another tab has already changed. */
     leaveSession,
   };
 };

@@ -39,7 +39,7 @@ const Content = ({ toast: { type, title, message, icon } }: { toast: ToastOption
 };
 
 export const Toast = ({ toast, onDismiss }: { toast: ToastOptions; onDismiss: () => void }) => {
-  // Not a flag: another toast that takes the place of one that is leaving was not closed.
+  // The closed toast instead of a flag: one that takes its place while it slides out is open.
   const [closed, setClosed] = useState<ToastOptions>();
   const isOpen = toast !== closed;
   usePresence(isOpen, MOTION_DURATION, onDismiss);

@@ -16,7 +16,7 @@ declare global {
 
 type PayoutFormCalls = { onReady: () => void; onCard: (card: NewBankCard) => void; onError: () => void };
 
-/** Draws the provider's form into an element of the page. The result ends it: what fails afterwards concerns nobody. */
+/** Draws the provider's form into an element of the page. After the returned function was called, no failure is told. */
 export const showPayoutForm = (elementId: string, { onReady, onCard, onError }: PayoutFormCalls) => {
   let isOpen = true;
   const endInError = () => {

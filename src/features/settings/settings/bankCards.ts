@@ -54,7 +54,7 @@ export const createBankCardsControls = (getState: () => SettingsState, setState:
   return {
     getBankCards,
 
-    /** The form for a new card opens. What comes from it after the returned reset says nothing in the next one. */
+    /** Opens the form for a new card. The returned function clears it: a reply that comes later leaves the next form alone. */
     initializeAddBankCardForm: () => {
       isFormOpen = forms.start();
       return byNewest(resetAddBankCardForm);

@@ -42,7 +42,10 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
   };
   const sendMessages = () => setMessageSettingsMW(getState().settings.messageSettings);
 
-  /** Each call sends a whole record, and the newest must be stored last: what changes meanwhile goes after it, at once. */
+  /**
+   * Each call sends a whole record, and the newest must be stored last. So one save waits for another, and takes all that
+   * has changed until then.
+   */
   const save = (send: () => Promise<unknown>) => {
     unsent.add(send);
     if (unsent.size > 1) return;
@@ -128,7 +131,7 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
     setHolidaysMessagingTime: ({ send, sendFrom, sendTo }: TimeRange) =>
       saveMessages({ sendOnHolidays: send, sendOnHolidaysFrom: sendFrom, sendOnHolidaysTo: sendTo }),
 
-    /** Nothing after a failure. */
+    /** Gives nothing after a failure. */
     getTelegramBotInfo: () => telegramBotInfoMW().catch(tellFailedPress),
 
     deleteAccount: async (deletion: ProfileDeletion) => {
