@@ -31,7 +31,9 @@ it('a beginner proves who he is, and presents himself in a video', { timeout: 30
   await item('личности').click();
   await page.waitForURL('**/teacher/verification/person');
   await choose(page, 'Загрузить документ', 'docs/cabinet.png');
+  sandbox.next('/api/teacher/verify/document', { status: 500 });
   await page.getByRole('button', { name: 'Отправить на проверку' }).click();
+  await page.getByRole('button', { name: 'Повторить попытку' }).click();
   await page.getByRole('alert').getByRole('button', { name: 'Закрыть' }).click();
   await page.waitForURL('**/teacher/verification');
   await item('личности').getByText('запрос обрабатывается').waitFor();

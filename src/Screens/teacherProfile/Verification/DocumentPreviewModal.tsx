@@ -57,8 +57,10 @@ export const DocumentPreviewModal = ({ onSent }: { onSent: () => void }) => {
           type="error"
           title="Упс!"
           message={`При загрузке документа произоша ошибка. ${refusal || TRY_AGAIN}`}
-          buttonTitle="Закрыть"
-          onButtonPress={controls.resetDocument}
+          // A refused photo needs another one. One that only got lost isn't taken anew.
+          buttonTitle={refusal ? 'Закрыть' : 'Повторить попытку'}
+          buttonLoading={isUploading}
+          onButtonPress={refusal ? controls.resetDocument : controls.verifyDocument}
         />
       );
     }
