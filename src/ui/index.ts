@@ -15,7 +15,17 @@ export { Card, Gradient } from './Gradient';
 export { Icon } from './Icon';
 export { BaseTextInput, Input, NumberInput } from './Input';
 export { ListWithTextInput } from './ListWithTextInput';
-export { Cell, Inert, PageContainer, Panel, Row, useNearView, usePressOutside, useScrollToView } from './layout';
+export {
+  Cell,
+  FormScrollView,
+  Inert,
+  PageContainer,
+  Panel,
+  Row,
+  useNearView,
+  usePressOutside,
+  useScrollToView,
+} from './layout';
 export { KeyboardAvoidingView, Modal, ModalBody } from './Modal';
 export { MonthCalendar } from './MonthCalendar';
 export { AnimatedView, usePresence } from './motion';

@@ -1,16 +1,15 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { ScrollView, type ScrollViewProps, type View } from 'react-native';
-import { useScrollToView } from '../layout';
+import type { ScrollViewProps, View } from 'react-native';
+import { FormScrollView, useScrollToView } from '../layout';
 
 export type CollapsibleListHandle = {
   /** Brings a section that is about to open into sight. */
   scrollToProperPosition: (section: View) => void;
 };
 
-type CollapsibleListScrollViewProps = Pick<
-  ScrollViewProps,
-  'children' | 'style' | 'contentContainerStyle' | 'keyboardShouldPersistTaps'
-> & { ref?: Ref<CollapsibleListHandle> };
+type CollapsibleListScrollViewProps = Pick<ScrollViewProps, 'children' | 'style' | 'contentContainerStyle'> & {
+  ref?: Ref<CollapsibleListHandle>;
+};
 
 /** Scrolls a column of collapsible sections. */
 export const CollapsibleListScrollView = ({ ref, ...props }: CollapsibleListScrollViewProps) => {
@@ -19,7 +18,5 @@ export const CollapsibleListScrollView = ({ ref, ...props }: CollapsibleListScro
     // By the next frame the section has its full height, and the list can scroll far enough.
     scrollToProperPosition: (section) => requestAnimationFrame(() => scrollToView(section)),
   }));
-  return (
-    <ScrollView automaticallyAdjustKeyboardInsets {...props} ref={scrollViewRef} onLayout={handleScrollViewLayout} />
-  );
+  return <FormScrollView {...props} ref={scrollViewRef} onLayout={handleScrollViewLayout} />;
 };

@@ -1,4 +1,5 @@
 export { Cell } from './Cell';
+export { FormScrollView } from './FormScrollView';
 export { Inert } from './Inert';
 export { PageContainer } from './PageContainer';
 export { Panel } from './Panel';

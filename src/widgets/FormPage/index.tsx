@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { mediaQueries } from '../../app/theme';
-import { useMediaQuery } from '../../ui';
+import { FormScrollView, useMediaQuery } from '../../ui';
 
 type FormPageProps = {
   children: ReactNode;
@@ -15,14 +15,10 @@ type FormPageProps = {
 export const FormPage = ({ children, buttons, width }: FormPageProps) => {
   const { desktop } = useMediaQuery(mediaQueries);
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={[styles.page, desktop && [styles.dialog, { width }]]}
-    >
+    <FormScrollView contentContainerStyle={[styles.page, desktop && [styles.dialog, { width }]]}>
       {children}
       {buttons && <View style={styles.buttons}>{buttons}</View>}
-    </ScrollView>
+    </FormScrollView>
   );
 };
 

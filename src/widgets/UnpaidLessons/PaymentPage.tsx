@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { mediaQueries } from '../../app/theme';
-import { useMediaQuery } from '../../ui';
+import { FormScrollView, useMediaQuery } from '../../ui';
 
 type PaymentPageProps = {
   children: ReactNode;
@@ -16,14 +16,9 @@ export const PaymentPage = ({ children, withList }: PaymentPageProps) => {
   const padding = desktop ? 30 : 25;
   if (withList) return <View style={[place, { padding }]}>{children}</View>;
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      style={place}
-      contentContainerStyle={{ flexGrow: 1, padding }}
-    >
+    <FormScrollView style={place} contentContainerStyle={{ flexGrow: 1, padding }}>
       {children}
-    </ScrollView>
+    </FormScrollView>
   );
 };
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ClientLessonCourseData } from '../../../api';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
@@ -8,7 +8,7 @@ import {
   getClientEditableReviewValidity,
   selectClientReview,
 } from '../../../features/clientLessons/clientReview';
-import { Button, useMediaQuery, useScrollToView } from '../../../ui';
+import { Button, FormScrollView, useMediaQuery, useScrollToView } from '../../../ui';
 import { AverageGrade } from './AverageGrade';
 import {
   GoalAchievementSelector,
@@ -82,12 +82,10 @@ export const ReviewPage = ({ lessonCourse, onSend }: ReviewPageProps) => {
 
   return (
     <View style={styles.page}>
-      <ScrollView
+      <FormScrollView
         ref={scrollViewRef}
         bounces={false}
         overScrollMode="never"
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
         scrollEventThrottle={1}
         onScroll={handlers.handleScroll}
         onLayout={(event) => {
@@ -112,7 +110,7 @@ export const ReviewPage = ({ lessonCourse, onSend }: ReviewPageProps) => {
         ) : (
           form
         )}
-      </ScrollView>
+      </FormScrollView>
       {!lessonCourseReview && bar.averageGradeAnimatedStyle && (
         <AverageGrade aria-hidden grade={average} animatedStyle={bar.averageGradeAnimatedStyle} />
       )}

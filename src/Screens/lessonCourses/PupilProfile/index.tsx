@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { selectPupilProfile } from '../../../features/lessonCourses/pupilProfile';
-import { Spinner, useMediaQuery } from '../../../ui';
+import { FormScrollView, Spinner, useMediaQuery } from '../../../ui';
 import { LoadFailure } from '../../../widgets/LoadFailure';
 import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { Contacts } from './Contacts';
@@ -37,11 +37,7 @@ const PupilProfile = () => {
     return <LoadFailure message="Ошибка при загрузке профиля ученика" onRetry={retry} />;
   }
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.page}
-    >
+    <FormScrollView contentContainerStyle={styles.page}>
       {isOrderCourse && <Income />}
       <Lessons />
       <View style={desktop ? styles.columns : styles.column}>
@@ -52,7 +48,7 @@ const PupilProfile = () => {
           <Contacts />
         </View>
       </View>
-    </ScrollView>
+    </FormScrollView>
   );
 };
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LessonCourse } from '../../../api';
 import { type Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { type GivenLesson, selectEditLesson } from '../../../features/schedule/editLesson';
-import { useMediaQuery, useScrollToView } from '../../../ui';
+import { FormScrollView, useMediaQuery, useScrollToView } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 import { NoSuchRecord } from '../../../widgets/NoSuchRecord';
 import { Buttons } from './Buttons';
@@ -61,11 +61,9 @@ const EditLesson = () => {
   }
   if (isMissing) return <NoSuchRecord message="Этого занятия больше нет" />;
   return (
-    <ScrollView
+    <FormScrollView
       ref={scrollViewRef}
       onLayout={handleScrollViewLayout}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
       contentContainerStyle={[styles.form, desktop && styles.columns]}
     >
       <View style={[styles.column, desktop && styles.wide]}>
@@ -77,7 +75,7 @@ const EditLesson = () => {
         <Hometask />
         <Buttons />
       </View>
-    </ScrollView>
+    </FormScrollView>
   );
 };
 

@@ -60,7 +60,7 @@ const Settings = () => {
   const list = useRef<CollapsibleListHandle>(null);
   return (
     <LoadedSettings>
-      <CollapsibleListScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <CollapsibleListScrollView ref={list} contentContainerStyle={styles.page}>
         {sections
           .filter(({ chapter }) => chapter !== 'bankcard' || cardSavingIsAvailable)
           .map(({ chapter, ...section }) => (

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { selectTeacherEdit } from '../../../features/teacherProfile/teacherEdit';
-import { Spinner } from '../../../ui';
+import { FormScrollView, Spinner } from '../../../ui';
 import { LoadFailure } from '../../../widgets/LoadFailure';
 import { Addresses } from './Addresses';
 import { Area } from './Area';
@@ -29,9 +29,7 @@ const EditTeacher = () => {
     return <LoadFailure message="Не удалось загрузить анкету" onRetry={controls.retryLoading} />;
   }
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
+    <FormScrollView
       stickyHeaderIndices={valid && !savingError ? undefined : NOTICES}
       contentContainerStyle={styles.page}
     >
@@ -64,7 +62,7 @@ const EditTeacher = () => {
       <Section title="Ваши дипломы, сертификаты">
         <Certificates />
       </Section>
-    </ScrollView>
+    </FormScrollView>
   );
 };
 
