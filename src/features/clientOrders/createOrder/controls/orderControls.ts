@@ -159,7 +159,15 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
         if (permission) await publishOrderMW({ orderId });
         if (!isCurrent()) return;
         setState({ publishingOrder: false, orderPublished: permission });
-        if (!permission) showToast({ type: 'danger', title: 'Ошибка загрузки', message: comments });
+        if (!permission) {
+          showToast({
+            type: 'danger',
+            title: 'Ошибка загрузки',
+            message: comments,
+            key: 'publishOrder',
+            lifespan: 8000,
+          });
+        }
       } catch (error) {
         if (isCurrent()) setState({ publishingOrder: false, errorPublishingOrder: toError(error) });
         tellFailedPress(error);
