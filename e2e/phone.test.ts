@@ -131,6 +131,35 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(phone.complaints).toEqual([]);
   });
 
+  it('a video begins when it is asked to, at the chosen speed', async () => {
+    const phone = start({ pressedPush: { action: 'TEACHER', actionParams: '{}' } });
+    await phone.see('Редактировать анкету');
+    const [video] = await vi.waitUntil(() => phone.videos.length && phone.videos);
+    phone.press('Скорость видео: X1');
+    await phone.see('X1.5');
+    expect(video).toMatchObject({ playing: false });
+    phone.press('Смотреть видео');
+    await vi.waitFor(() => expect(video).toMatchObject({ playing: true, playbackRate: 1.5 }));
+    expect(phone.complaints).toEqual([]);
+  });
+
+  it.each([
+    ['an order', 'ORDER', '{"orderId":510002}', 'Отказаться от заявки'],
+    ['the settings', 'PROFILE_SETTINGS', '{}', 'Удаление аккаунта'],
+    ['the profile', 'TEACHER', '{}', 'Ваши дипломы, сертификаты', 'Редактировать анкету'],
+    ['a refill', 'BALANCE', '{}', 'Продолжить', 'Пополнить баланс'],
+  ])('the open keyboard leaves room for %s', async (_form, action, actionParams, last, ...presses) => {
+    const phone = start({ pressedPush: { action, actionParams } });
+    for (const name of presses) {
+      await phone.see(name);
+      phone.press(name);
+    }
+    await phone.see(last);
+    phone.openKeyboard();
+    await vi.waitFor(() => expect(phone.coveredTexts()).not.toContain(last));
+    expect(phone.complaints).toEqual([]);
+  });
+
   it.each([
     [
       'teacher',

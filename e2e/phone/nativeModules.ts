@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Sandbox } from '../../sandbox';
+import { measureInWindow } from './nativeTree';
 
 type Reply = (error: unknown, result?: unknown) => void;
 type Body = { string?: string };
@@ -10,16 +11,21 @@ export type Memory = { texts: Map<string, string>; credentials: Map<string, stri
 /** A dialog of the system's own, over everything of the app. */
 export type SystemAlert = { message: string; press: (button: string) => void };
 
+/** A player that the app has made. */
+export type Video = { playing: boolean; playbackRate: number };
+
 type Wiring = {
   os: 'android' | 'ios';
   memory: Memory;
   sandbox: Sandbox;
   /** Makes a value the script's own: it tells records and lists by where they were made. */
   own: (value: unknown) => unknown;
-  emit: (event: string, ...values: unknown[]) => void;
+  emit: (event: string, carried: unknown) => void;
   complain: (message: string) => void;
   /** The open ones; the last lies on top. */
   alerts: SystemAlert[];
+  /** Those there are at the moment. */
+  videos: Video[];
   /** What the push carried whose press starts the app. */
   pressedPush?: Record<string, string>;
 };
@@ -32,11 +38,11 @@ const createNetwork = ({ os, sandbox, emit }: Wiring) => {
   const send = async (id: number, method: string, url: string, headers: HeadersInit, body?: string) => {
     try {
       const reply = await sandbox.fetch(new Request(url, { method, headers, body }));
-      emit('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
-      emit('didReceiveNetworkData', id, await reply.text());
-      emit('didCompleteNetworkResponse', id, '', false);
+      emit('didReceiveNetworkResponse', [id, reply.status, Object.fromEntries(reply.headers), url]);
+      emit('didReceiveNetworkData', [id, await reply.text()]);
+      emit('didCompleteNetworkResponse', [id, '', false]);
     } catch {
-      emit('didCompleteNetworkResponse', id, 'The connection was lost', false);
+      emit('didCompleteNetworkResponse', [id, 'The connection was lost', false]);
     }
   };
   if (os === 'android')
@@ -98,6 +104,53 @@ const createOpeningPushes = ({ os, own, pressedPush }: Wiring) => {
   };
 };
 
+type VideoEvents = 'sourceLoad' | 'playingChange';
+
+/** Players of videos that load at once and never end. */
+const createVideos = ({ os, own, videos }: Wiring) => ({
+  VideoPlayer: class implements Video {
+    playing = false;
+    currentTime = 0;
+    duration = 60;
+    status = 'readyToPlay';
+    #rate = 1;
+    #listeners = new Map<string, (carried: unknown) => void>();
+
+    constructor() {
+      videos.push(this);
+      setTimeout(() => this.#tell('sourceLoad', {}));
+    }
+    get playbackRate() {
+      return this.#rate;
+    }
+    set playbackRate(rate) {
+      this.#rate = rate;
+      if (os === 'ios') this.play();
+    }
+    play() {
+      this.#setPlaying(true);
+    }
+    pause() {
+      this.#setPlaying(false);
+    }
+    addListener(event: VideoEvents, listener: (carried: unknown) => void) {
+      this.#listeners.set(event, listener);
+      return { remove: () => this.#listeners.delete(event) };
+    }
+    release() {
+      videos.splice(videos.indexOf(this), 1);
+    }
+    #setPlaying(playing: boolean) {
+      if (this.playing === playing) return;
+      this.playing = playing;
+      this.#tell('playingChange', { isPlaying: playing });
+    }
+    #tell(event: VideoEvents, carried: object) {
+      this.#listeners.get(event)?.(own(carried));
+    }
+  },
+});
+
 /** The payment SDK, with a person who pays with whatever is offered first, and confirms it. */
 const createYookassa = ({ own, sandbox }: Wiring) => ({
   startTokenize: async ({ paymentMethodTypes }: { paymentMethodTypes: string[] }) =>
@@ -126,6 +179,7 @@ export const createNativeModules = (wiring: Wiring): Record<string, Record<strin
     ExceptionsManager: { reportException: ({ message }: { message: string }) => complain(message) },
     NativePerformanceCxx: { now: () => performance.now() },
     NativeMicrotasksCxx: { queueMicrotask: (task: () => void) => queueMicrotask(task) },
+    NativeDOMCxx: { measureInWindow },
     Networking: createNetwork(wiring),
     PlatformLocalStorage: storage,
     RNCAsyncStorage: storage,
@@ -145,6 +199,7 @@ export const createNativeModules = (wiring: Wiring): Record<string, Record<strin
     NotifeeApiModule: openingPushes.local,
     AlertManager: createAlerts(wiring),
     Yookassa: createYookassa(wiring),
+    ExpoVideo: createVideos(wiring),
     ExpoCrypto: { randomUUID },
     ExpoSecureStore: createKeychain(wiring),
     ExponentFileSystem: { documentDirectory: FILES, cacheDirectory: FILES, bundleDirectory: FILES },

@@ -3,6 +3,12 @@ type Hear = (handle: unknown, event: string, payload: unknown) => void;
 
 const SCREEN = { insets: { top: 24, right: 0, bottom: 0, left: 0 }, frame: { x: 0, y: 0, width: 400, height: 800 } };
 
+/** Nothing is laid out here: whatever view is asked about fills the screen below a header. */
+export const measureInWindow = (_node: unknown, tell: (x: number, y: number, width: number, height: number) => void) =>
+  tell(0, 80, 400, 720);
+
+const KEYBOARD = { screenX: 0, screenY: 500, width: 400, height: 300 };
+
 /** By this key the animation library knows objects of the native side. */
 export const NATIVE_OBJECT = { REANIMATED_MAGIC_KEY: true };
 
@@ -76,9 +82,16 @@ export const createNativeTree = ({ os, own, complain }: Surroundings) => {
   };
 
   const find = (fits: (node: Node) => boolean) => drawn.flatMap(allOf).findLast(fits);
+  const makesRoom = ({ props }: Node) =>
+    props.paddingBottom === KEYBOARD.height || (os === 'ios' && props.automaticallyAdjustKeyboardInsets === true);
+  const coveredTexts = (node: Node): string[] =>
+    makesRoom(node) ? [] : node.children.length ? node.children.flatMap(coveredTexts) : textsOf(node);
   return {
     manager,
     texts: () => drawn.flatMap(textsOf),
+    keyboard: { duration: 0, easing: 'keyboard', endCoordinates: KEYBOARD },
+    /** What has no room left above the open keyboard. */
+    coveredTexts: () => drawn.flatMap(coveredTexts),
     /** The system's Back closes the top layer; without one it is for the app to answer. */
     askTopLayerToClose: () => {
       const layer = find(isLayer);

@@ -1,13 +1,13 @@
 import vm from 'node:vm';
 import type { Sandbox } from '../../sandbox';
-import { createNativeModules, type Memory, type SystemAlert } from './nativeModules';
+import { createNativeModules, type Memory, type SystemAlert, type Video } from './nativeModules';
 import { createNativeTree, NATIVE_OBJECT } from './nativeTree';
 
 /** Modules of the build tool's own apps, which ours does not contain. */
 const ABSENT = ['EXDevLauncher', 'ExpoGo', 'ExpoUpdates', 'ExponentKernel'];
 
 type ScriptSide = {
-  RCTDeviceEventEmitter: { emit: (event: string, ...values: unknown[]) => void };
+  RCTDeviceEventEmitter: { emit: (event: string, carried: unknown) => void };
   AppRegistry: { runApplication: (name: string, start: object) => void };
 };
 
@@ -37,9 +37,10 @@ export const startPhone = ({ os, script, name, pressedPush }: App, sandbox: Sand
 
   const own = (value: unknown) => vm.runInContext(`(${JSON.stringify(value)})`, phone);
   const complain = (message: string) => void complaints.push(message);
-  const emit = (event: string, ...values: unknown[]) => reach('RCTDeviceEventEmitter').emit(event, own(values));
+  const emit = (event: string, carried: unknown) => reach('RCTDeviceEventEmitter').emit(event, own(carried));
   const tree = createNativeTree({ os, own, complain });
   const alerts: SystemAlert[] = [];
+  const videos: Video[] = [];
   const modules = createNativeModules({
     os,
     memory,
@@ -48,6 +49,7 @@ export const startPhone = ({ os, script, name, pressedPush }: App, sandbox: Sand
     emit,
     complain,
     alerts,
+    videos,
     pressedPush,
   });
   const moduleOf = (wanted: string) => (ABSENT.includes(wanted) ? null : complete(modules[wanted] ?? {}));
@@ -61,7 +63,9 @@ export const startPhone = ({ os, script, name, pressedPush }: App, sandbox: Sand
     __turboModuleProxy: moduleOf,
     __workletsModuleProxy: moduleOf('worklets'),
     __reanimatedModuleProxy: moduleOf('reanimated'),
-    expo: complete({ modules: allModules }),
+    requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    expo: complete({ modules: allModules, getViewConfig: () => own({ validAttributes: {}, directEventTypes: {} }) }),
     nativeFabricUIManager: complete(tree.manager),
     RN$Bridgeless: true,
     RN$registerCallableModule: (part: string, get: () => unknown) => scriptSide.set(part, get),
@@ -74,6 +78,7 @@ export const startPhone = ({ os, script, name, pressedPush }: App, sandbox: Sand
 
   return {
     complaints,
+    videos,
     texts: () => [...tree.texts(), ...alerts.map(({ message }) => message)],
     press: (name: string | RegExp) => {
       const alert = alerts.pop();
@@ -81,6 +86,11 @@ export const startPhone = ({ os, script, name, pressedPush }: App, sandbox: Sand
       else tree.press(name);
     },
     type: tree.type,
+    openKeyboard: () => {
+      if (os === 'ios') emit('keyboardWillShow', tree.keyboard);
+      emit('keyboardDidShow', tree.keyboard);
+    },
+    coveredTexts: tree.coveredTexts,
     pressBack: () => {
       if (!tree.askTopLayerToClose()) emit('hardwareBackPress', {});
     },

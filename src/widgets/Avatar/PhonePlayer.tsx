@@ -1,5 +1,5 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView, type VideoViewProps } from 'expo-video';
+import { useVideoPlayer, type VideoPlayer, VideoView, type VideoViewProps } from 'expo-video';
 import { type ComponentType, useEffect, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
 import { FIRST_PICTURE, type VideoComponentProps } from './VideoComponent.types';
@@ -9,6 +9,11 @@ const REPORT_INTERVAL = 0.25;
 
 // The page's type check reads the declarations of the library's browser half here.
 const PhoneVideoView = VideoView as ComponentType<VideoViewProps>;
+
+/** Only of a video that plays: an iPhone would start any other. */
+const setSpeed = (player: VideoPlayer, speed: number) => {
+  if (player.playing && player.playbackRate !== speed) player.playbackRate = speed;
+};
 
 const PhonePlayer = ({
   videoSrc,
@@ -26,9 +31,7 @@ const PhonePlayer = ({
   useEffect(() => {
     player.muted = mute;
   }, [player, mute]);
-  useEffect(() => {
-    player.playbackRate = videoSpeed;
-  }, [player, videoSpeed]);
+  useEffect(() => setSpeed(player, videoSpeed), [player, videoSpeed]);
 
   const isAtEnd = () => player.duration > 0 && player.currentTime >= player.duration - REPORT_INTERVAL;
   useImperativeHandle(ref, () => ({
@@ -50,8 +53,10 @@ const PhonePlayer = ({
   });
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     // While it waits for the network it doesn't play either, but goes on by itself.
-    if (isPlaying) onPausedChange(false);
-    else if (player.status === 'readyToPlay' && !isAtEnd()) onPausedChange(true);
+    if (isPlaying) {
+      setSpeed(player, videoSpeed);
+      onPausedChange(false);
+    } else if (player.status === 'readyToPlay' && !isAtEnd()) onPausedChange(true);
   });
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onMediaError();
