@@ -45,6 +45,9 @@ export const showToastAfterSignOut = (options: ToastOptions) => {
   farewell = options;
 };
 
+/** Takes away the questions of a page that is no longer on top: over another one they have no right answer. */
+export let dismissQuestions = () => {};
+
 export const bindToasts = (calls: ToastCalls = unboundToasts) => {
   ({ showToast, deleteToast } = calls);
   if (!farewell || calls === unboundToasts) return;
@@ -52,6 +55,7 @@ export const bindToasts = (calls: ToastCalls = unboundToasts) => {
   farewell = undefined;
 };
 
-export const bindAlerts = (show?: typeof showAlert) => {
+export const bindAlerts = (show?: typeof showAlert, dismiss = () => {}) => {
   showAlert = show;
+  dismissQuestions = dismiss;
 };

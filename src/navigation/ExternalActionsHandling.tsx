@@ -1,11 +1,16 @@
 import { type RouteParams, Screens, useNavigation } from '../app/navigation';
+import { dismissQuestions } from '../app/notices';
 import { useExternalActions } from '../services';
 
 /** Opens the screen that a pressed push, bell message or profile hint leads to. What has no screen opens nothing. */
 export const ExternalActionsHandling = () => {
   const { navigate } = useNavigation();
   // A new record for each press: tabs ignore one that they have already followed.
-  const openTab = (getTab: () => RouteParams['Teacher']) => () => navigate(Screens.Teacher, getTab());
+  const openTab = (getTab: () => RouteParams['Teacher']) => () => {
+    // Another tab of the same page may have asked them.
+    dismissQuestions();
+    navigate(Screens.Teacher, getTab());
+  };
   const openOrder =
     (screen: Screens.NewOrder | Screens.MyOrder | Screens.Report) => (params?: { orderId?: number }) => {
       if (params?.orderId) navigate(screen, { id: params.orderId });

@@ -17,13 +17,20 @@ const Content = ({ children }: { children: ReactNode }) => {
   );
 };
 
-export const Alert = ({ title, message, children, actions, onClose }: AlertOptions) => {
+type AlertProps = AlertOptions & { isDismissed?: boolean };
+
+export const Alert = ({ title, message, children, actions, isDismissed = false, onClose }: AlertProps) => {
   const [visible, setVisible] = useState(true);
   const { select } = useMediaQuery(mediaQueries);
   const close = () => setVisible(false);
 
   return (
-    <Modal visible={visible} onRequestClose={close} onClose={onClose} aria-label={title ? undefined : message}>
+    <Modal
+      visible={visible && !isDismissed}
+      onRequestClose={close}
+      onClose={onClose}
+      aria-label={title ? undefined : message}
+    >
       <ModalBody headingTitle={title} style={select(cardStyles)} contentContainerStyle={styles.body}>
         <ScrollView style={styles.scroll} contentContainerStyle={select(contentStyles)}>
           <Content>{message || children}</Content>

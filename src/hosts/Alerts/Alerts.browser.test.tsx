@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { showAlert } from '../../app/notices';
+import { dismissQuestions, showAlert } from '../../app/notices';
 import { Alerts } from '.';
 
 const press = (name: string) => page.getByRole('button', { name }).click();
@@ -36,6 +36,16 @@ it('runs no action when it is left by a press beside it', async () => {
   await page.getByRole('dialog').click({ position: { x: 10, y: 400 } });
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   expect(onPress).not.toHaveBeenCalled();
+});
+
+it('takes away what a page has asked, and leaves what was told', async () => {
+  await render(<Alerts />);
+  showAlert?.({ message: 'Файл слишком большой' });
+  showAlert?.({ message: 'Удалить занятие?', actions: [{ title: 'Нет' }, { title: 'Да' }] });
+  await expect.element(page.getByText('Удалить занятие?')).toBeVisible();
+  dismissQuestions();
+  await expect.element(page.getByText('Удалить занятие?')).not.toBeInTheDocument();
+  await expect.element(page.getByText('Файл слишком большой')).toBeVisible();
 });
 
 it('ends with its host', async () => {

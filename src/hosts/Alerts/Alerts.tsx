@@ -4,7 +4,10 @@ import { generateUniqueId } from '../../app/utils';
 import { Alert } from './Alert';
 import { showOverLayers } from './overLayers';
 
-type ShownAlert = { id: string; options: AlertOptions };
+type ShownAlert = { id: string; options: AlertOptions; isDismissed?: boolean };
+
+const dismissed = (alert: ShownAlert): ShownAlert =>
+  (alert.options.actions?.length ?? 0) > 1 ? { ...alert, isDismissed: true } : alert;
 
 /** Draws the app's dialogs, the newest on top, and lets the whole app show them while it is drawn itself. */
 export const Alerts = () => {
@@ -12,10 +15,13 @@ export const Alerts = () => {
 
   // Before the effects of the screens, which may already have something to say.
   useLayoutEffect(() => {
-    bindAlerts((options) => {
-      if (showOverLayers(options)) return;
-      setAlerts((shown) => [...shown, { id: generateUniqueId('alert'), options }]);
-    });
+    bindAlerts(
+      (options) => {
+        if (showOverLayers(options)) return;
+        setAlerts((shown) => [...shown, { id: generateUniqueId('alert'), options }]);
+      },
+      () => setAlerts((shown) => shown.map(dismissed)),
+    );
     return () => bindAlerts();
   }, []);
 
@@ -24,5 +30,7 @@ export const Alerts = () => {
     options.onClose?.();
   };
 
-  return alerts.map((alert) => <Alert key={alert.id} {...alert.options} onClose={() => remove(alert)} />);
+  return alerts.map((alert) => (
+    <Alert key={alert.id} {...alert.options} isDismissed={alert.isDismissed} onClose={() => remove(alert)} />
+  ));
 };

@@ -5,8 +5,9 @@ import {
   type StackRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dismissQuestions } from '../../app/notices';
 import { modalAnimationDuration } from '../../ui/Modal';
 import { createNavigator, type NavigatorProps } from '../createNavigator';
 import { Card } from './Card';
@@ -28,6 +29,11 @@ const CabinetStackNavigator = (props: NavigatorProps<CabinetStackOptions>) => {
   >(CabinetStackRouter, props);
   const cards = useCards(state.routes, descriptors, EXIT_DURATION);
   const [firstKeys] = useState(() => state.routes.map(({ key }) => key));
+
+  const topKey = state.routes.at(-1)?.key;
+  // Before the new page asks anything.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each page
+  useLayoutEffect(() => dismissQuestions(), [topKey]);
 
   return render(
     <View style={styles.stack}>

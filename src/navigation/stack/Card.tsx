@@ -5,7 +5,7 @@ import { HasArrived } from '../../app/navigation/arrival';
 import { desktopSideMenuColWidth } from '../../app/navigation/sizes';
 import { mediaQueries, Palette } from '../../app/theme';
 import { AnimatedView, Spinner, useMediaQuery } from '../../ui';
-import { ModalLayer } from '../../ui/Modal';
+import { IsPageOnTop, ModalLayer } from '../../ui/Modal';
 import { BackButton } from './BackButton';
 import { hasBrowserMovedPage } from './browserMotion';
 import { CARD_DURATION, getCardMotion, getVeil } from './cardMotion';
@@ -59,14 +59,16 @@ export const Card = ({
     hasStarted.current = true;
   };
   const screen = (
-    <Suspense fallback={<Spinner style={styles.loading} />}>
-      {(!isLeaving || hasStarted.current) && (
-        <>
-          {children}
-          <OnStart run={start} />
-        </>
-      )}
-    </Suspense>
+    <IsPageOnTop value={isOnTop || isLeaving}>
+      <Suspense fallback={<Spinner style={styles.loading} />}>
+        {(!isLeaving || hasStarted.current) && (
+          <>
+            {children}
+            <OnStart run={start} />
+          </>
+        )}
+      </Suspense>
+    </IsPageOnTop>
   );
   const window = useMediaQuery(mediaQueries);
   // Decided once: what was typed in a dialog would be lost if a turned tablet made it a page.

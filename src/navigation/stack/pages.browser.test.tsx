@@ -7,7 +7,7 @@ import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { pause } from '../../../tools/drag';
 import { Screens, useNavigation, useParams } from '../../app/navigation';
-import { Button } from '../../ui';
+import { Button, Modal } from '../../ui';
 import { screen } from '../screen';
 import { createTopTabs } from '../topTabs';
 import { createCabinetStackNavigator } from './CabinetStackNavigator';
@@ -63,6 +63,12 @@ const open = async (pages: Page[], width = 390, insets = { top: 0, right: 0, bot
   await expect.poll(() => navigation.isReady()).toBe(true);
   return navigation;
 };
+
+const DialogWithNote = () => (
+  <Modal visible onRequestClose={() => {}} aria-label="Урок">
+    <TextInput aria-label="Заметка: урок" />
+  </Modal>
+);
 
 const LastStep = () => {
   const { replace } = useNavigation();
@@ -170,6 +176,17 @@ it('lays a page that a dialog leads to above the dialog', async () => {
   await expect.element(screenOf('заявка5')).not.toBeInTheDocument();
   await noteOf('занятие').click();
   await expect.element(noteOf('занятие')).toHaveValue('перенести');
+});
+
+it('shows no dialog of a page over another one, and has it as it was on the way back', async () => {
+  const navigation = await open([{ name: Screens.Teacher, component: DialogWithNote, options: root }, order]);
+  await noteOf('урок').fill('перенести');
+  navigation.navigate(Screens.MyOrder, { id: 5 });
+  await noteOf('заявка5').fill('позвонить');
+  await expect.element(noteOf('урок')).not.toBeVisible();
+  navigation.goBack();
+  await expect.element(page.getByRole('dialog', { name: 'Урок' })).toBeVisible();
+  await expect.element(noteOf('урок')).toHaveValue('перенести');
 });
 
 it('keeps clear of the notch of a phone that lies on its side', async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '../../app/theme';
@@ -6,9 +6,9 @@ import { ignoreSecondPress } from '../secondPress';
 import { areLayersHeld, TopOfLayer } from './aboveLayers';
 import { LayerLine, useLayerTurn } from './layerLine';
 import type { ModalLayerProps } from './ModalLayer.types';
+import { IsPageOnTop } from './pageOnTop';
 
-/** A layer over the whole window, status and navigation bars included; its content keeps clear of them. */
-export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ...names }: ModalLayerProps) => {
+const OpenLayer = ({ children, active, onRequestClose, dimmed = true, ...names }: ModalLayerProps) => {
   const { top, bottom } = useSafeAreaInsets();
   const { isShown, lineWithin } = useLayerTurn(active);
   const isOpen = active && isShown;
@@ -42,6 +42,9 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
     </Modal>
   );
 };
+
+/** A layer over the whole window, status and navigation bars included; its content keeps clear of them. */
+export const ModalLayer = (props: ModalLayerProps) => use(IsPageOnTop) && <OpenLayer {...props} />;
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },

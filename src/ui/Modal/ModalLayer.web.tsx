@@ -1,9 +1,10 @@
-import { type CSSProperties, type SyntheticEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type CSSProperties, type SyntheticEvent, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Palette } from '../../app/theme';
 import { keepAboveKeyboard } from './aboveKeyboard';
 import type { ModalLayerProps } from './ModalLayer.types';
 import { openLayer } from './openLayers';
+import { IsPageOnTop } from './pageOnTop';
 
 const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
 
@@ -13,6 +14,8 @@ const layerStyle: CSSProperties = {
   inset: 0,
   outline: 'none',
 };
+
+const hidden: CSSProperties = { display: 'none' };
 
 const contentStyle: CSSProperties = {
   ...column,
@@ -33,15 +36,17 @@ const keepInside = (event: SyntheticEvent) => event.stopPropagation();
 
 /** A layer over the whole page that holds the keyboard while it is open. */
 export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ...names }: ModalLayerProps) => {
+  const isPageOnTop = use(IsPageOnTop);
+  const isOpen = active && isPageOnTop;
   const [opener] = useState(() => document.activeElement);
   const layer = useRef<HTMLDivElement>(null);
   const onEscape = useEffectEvent(onRequestClose);
   useEffect(() => {
     const element = layer.current;
-    if (!active || !element) return;
+    if (!isOpen || !element) return;
     const focused = document.activeElement;
     return openLayer({ element, opener: element.contains(focused) ? opener : focused, onEscape: () => onEscape() });
-  }, [active, opener]);
+  }, [isOpen, opener]);
 
   return createPortal(
     <div
@@ -52,8 +57,8 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
       tabIndex={-1}
       onClick={keepInside}
       onKeyDown={keepInside}
-      data-dims={dimmed ? '' : undefined}
-      style={layerStyle}
+      data-dims={dimmed && isPageOnTop ? '' : undefined}
+      style={isPageOnTop ? layerStyle : hidden}
     >
       <style href="dialogs" precedence="default">
         {dimRules}

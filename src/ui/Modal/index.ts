@@ -3,3 +3,4 @@ export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { Modal, type ModalProps } from './Modal';
 export { ModalBody, type ModalBodyProps } from './ModalBody';
 export { ModalLayer } from './ModalLayer';
+export { IsPageOnTop } from './pageOnTop';
