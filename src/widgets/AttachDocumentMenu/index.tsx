@@ -11,7 +11,7 @@ type AttachDocumentMenuProps = {
   onSelectMethod?: () => void;
 };
 
-/** What the action opens must not meet the menu that is leaving: an iPhone shows one of them at a time. */
+/** In milliseconds. The menu closes first: an iPhone can't open a picker over a closing dialog. */
 const ACTION_DELAY = Platform.OS === 'ios' ? 900 : 250;
 
 /** A little beyond its size, and back. */

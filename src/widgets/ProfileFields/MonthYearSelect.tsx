@@ -43,7 +43,7 @@ export const MonthYearSelect = ({
     return first !== undefined && first >= years.yearsFrom && first <= years.yearsTo ? first : undefined;
   });
 
-  // The choice alone brings a report: an owner that stores it draws this anew with another callback.
+  // Reports when the choice changes, not when `onChange` does, as it may at each drawing.
   const report = useEffectEvent(onChange);
   useEffect(() => {
     if (month === undefined || year === undefined) return;

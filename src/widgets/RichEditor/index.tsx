@@ -39,7 +39,7 @@ const Toolbar = ({ editor, active }: { editor: Editor; active?: List }) => (
 const markAsHtml = (html: string) => html && `${html}<!--formatted-->`;
 
 type RichEditorProps = {
-  /** What it begins with; of it, and of what is pasted, only shaped text is taken. */
+  /** The text at first. Links, pictures and colours are left out of it, as of what is pasted. */
   initialHtml?: string;
   /** Hears of the whole text after each change. */
   onChange: (html: string) => void;
@@ -73,7 +73,7 @@ const EditorWithToolbar = ({ initialHtml = '', onChange, onFocus, 'aria-label': 
   );
 };
 
-/** Text with lists. What else shaped an older text stays. Its library is heavy: only lazily loaded screens may have it. */
+/** Text with lists; bold or headings of older texts stay. Its library is heavy: only lazily loaded screens may have it. */
 export const RichEditor = (props: RichEditorProps) => {
   // On the page the library throws an editor away whose effects don't run within a millisecond of its first drawing, and
   // then fails on it. What a layout effect asks for is drawn with its effects at once, however busy the page is.

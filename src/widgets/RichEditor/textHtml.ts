@@ -8,5 +8,5 @@ const write = (node: RichNode): string => {
   return node.name === 'a' ? content : `<${node.name}>${content}</${node.name}>`;
 };
 
-/** Of foreign HTML only the elements that shape a text, without their attributes, and of links the text. Blank lines stay. */
+/** Leaves of foreign HTML only the elements that shape a text, without attributes. Links become text, blank lines stay. */
 export const toTextHtml = (html: string) => parseRichText(html).map(write).join('');

@@ -48,7 +48,7 @@ export const CertificatesGallery = ({
   const halfway: ViewStyle = { top: '50%', marginTop: -20 };
   return (
     <View pointerEvents="box-none" style={styles.column}>
-      {/* A turned phone has another place for the picture. */}
+      {/* The picture measures its place once: a turned phone needs a new one. */}
       <Picture key={`${certificate.id} ${width} ${height}`} certificate={certificate} onPress={onPressNext} />
       <Text color={Palette.White()} textAlign="center" style={styles.name}>
         {certificate.name}

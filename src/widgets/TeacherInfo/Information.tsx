@@ -19,7 +19,7 @@ export const InformationHTML = ({ information }: InformationProps) => (
 );
 
 const CLIPPED_HEIGHT = 250;
-/** A text that is hardly longer isn't worth a press. */
+/** A text is folded only where more than this height would be hidden. */
 const WORTH_CLIPPING = 100;
 
 /** The text about himself; of a long one the beginning, until the rest is asked for. */

@@ -4,7 +4,7 @@ import { BadgeWithIcon, Touchable } from '../../ui';
 
 type ShowMoreBadgeProps = { text: string; onPress: () => void; disabled?: boolean };
 
-/** Below what is shown of a long section. Disabled, it is an empty place. */
+/** Unfolds the rest of a long section. Disabled, it is invisible but keeps its room. */
 export const ShowMoreBadge = ({ text, onPress, disabled = false }: ShowMoreBadgeProps) => (
   <Touchable disabled={disabled} aria-hidden={disabled} hitSlop={7} onPress={onPress} style={styles.place}>
     {!disabled && <BadgeWithIcon icon={mdiChevronDown} text={text} />}

@@ -1,9 +1,9 @@
 export type Size = { width: number; height: number };
 
-/** The side of the free place that a picture fills; "auto" takes the one by which it fits in. */
+/** Which side of the place the picture fills; with "auto" it fits in whole. */
 export type ResizeBy = 'auto' | 'width' | 'height';
 
-/** A picture's size in a place, by its own proportions; none while the side that decides is missing. */
+/** The size of a picture that fills one side of a place; undefined while that side is 0. */
 export const fitInto = (place: Size, picture: Size, resizeBy: ResizeBy): Size | undefined => {
   const proportion = picture.width / picture.height;
   const isNarrow = place.width / place.height < proportion;

@@ -33,7 +33,7 @@ export const getSections = (teacher: TeacherFull, isMyInfo: boolean): Section[] 
       label: 'О репетиторе',
       icon: mdiAccountDetailsOutline,
       isShown: !!information?.trim(),
-      // Another text may need no clipping.
+      // A changed text is measured anew.
       content: <Information key={information} information={information} />,
     },
     {

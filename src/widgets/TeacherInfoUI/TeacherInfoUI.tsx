@@ -16,7 +16,7 @@ type TeacherInfoUIProps = {
 
 const VIDEO_ID_PREFIX = 'teacherInfo';
 
-/** So long a person looks around before the teacher begins to speak. */
+/** In milliseconds: then the teacher's video starts by itself. */
 const PLAY_DELAY = 2000;
 
 const unavailable = 'Анкета репетитора недоступна';
@@ -26,7 +26,7 @@ export const TeacherInfoUI = ({ loading, teacher, actionButtons: ActionButtons, 
   const shownId = loading ? undefined : teacher?.id;
   useEffect(() => {
     if (shownId === undefined) return;
-    // Goes on when the screen closes before: then whatever plays beneath falls silent.
+    // Not cleared when the screen closes: calling a video that is gone stops the one that plays beneath.
     setTimeout(() => emit(AvatarVideoEvents.PLAY, `${VIDEO_ID_PREFIX}${shownId}`), PLAY_DELAY);
   }, [shownId]);
 

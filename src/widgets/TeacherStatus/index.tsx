@@ -13,7 +13,7 @@ export const TEACHER_STATUSES = [
   TeacherStatus.NATIVE_SPEAKER,
 ].map((id) => ({ id, name: TeacherStatusName[id] }));
 
-/** All rows of the list show at once. */
+/** High enough for all rows. */
 const listStyle = { height: 48 * TEACHER_STATUSES.length };
 
 type TeacherStatusDropdownSelectProps = {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useScrollToView } from '../../../ui';
 
-/** For a long form: its first message may stand far above the button that was pressed. */
+/** Scrolls a long form to its first message, which may stand far above the button that was pressed. */
 export const useFirstMistake = () => {
   const { scrollViewRef, scrollToView } = useScrollToView({ offset: 20 });
   const fields = useRef(new Map<string, View | null>());

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A closed editor is emptied at once, but seen until it has faded away: so what it last held stays in it. */
+/** Closing empties an editor's state at once. The dialog still fades out, and shows what it last held until then. */
 export const useUntilGone = <Editor>(editor: Editor, isOpen: boolean) => {
   const [last, setLast] = useState(editor);
   if (isOpen && last !== editor) setLast(editor);

@@ -40,7 +40,7 @@ const ReviewResponseForm = ({ review }: { review: ClientReviewData }) => {
 /** The teacher answers a client's review of him, or changes his answer. */
 const ReviewResponse = () => {
   const { goBack } = useNavigation();
-  // Nothing but a press in the list of reviews gives one.
+  // Only a press in the list of reviews tells which one is answered.
   const { review } = useParams<Screens.ReviewResponse>() as { review?: ClientReviewData };
   const { successfulRequest, controls } = useSelector(selectReviewResponse);
   const reviewId = review?.id;

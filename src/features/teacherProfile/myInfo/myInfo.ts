@@ -27,7 +27,7 @@ export const createMyInfoControls = (getState: () => MyInfoState, setState: SetS
 
   const load = createLoad({
     call: async () => ({ myInfo: await getMyInfoMW(), teacherRating: await teacherRatingMW() }),
-    // What is there stays in sight until the new is.
+    // A profile that is shown stays until the new one has come.
     tell: (loading, error) => setState({ loading: loading && !getState().myInfo, loadingError: !!error }),
     take: setState,
   });

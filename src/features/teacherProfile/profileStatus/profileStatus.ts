@@ -85,7 +85,7 @@ export const createProfileStatusControls = (
       setState({ visibility: true });
       checkProfileStatus();
     },
-    /** What is still being asked counts no more, or the modal would open over the client's cabinet. */
+    /** Ignores a check that is still under way: its modal would open over the client's cabinet. */
     reset: () => {
       activations.cancel();
       setState(initialState);

@@ -54,7 +54,7 @@ export const createCertificateEditControls = (
       else onValid({ certificate, file, rectCropParams });
     },
 
-    /** Also after a failure. The server adds the document to the profile, so that no save has to follow. */
+    /** Also repeats a failed upload. The server adds the document to the profile, so that no save has to follow. */
     uploadCertificate: () => {
       const { certificate, file, rectCropParams: rect, step, uploadingError } = editor.get();
       if (!isLoaded() || !file || (step === 'uploadCertificate' && !uploadingError)) return;

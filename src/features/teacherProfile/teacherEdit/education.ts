@@ -33,7 +33,7 @@ export const toChosenAndTyped = <Item extends object>(
 export const createEducationEditControls = (editor: EditorPart<EducationEditor>) => {
   const edit = (changes: Partial<EditedEducation>) =>
     editor.change({ editedEducation: { ...editor.get().editedEducation, ...changes }, validity: educationValidity() });
-  /** What follows in the form depends on what comes before. */
+  /** For a change of a field on which all the following ones depend. */
   const beginAnew = (): EditedEducation => ({ ...emptyEducation, id: editor.get().editedEducation.id });
 
   return {

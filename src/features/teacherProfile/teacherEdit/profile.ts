@@ -37,13 +37,13 @@ export const createProfile = (
   let isStoredAnew = false;
 
   const isLoaded = () => getState().teacher !== undefined;
-  /** A closed editor stays as the closing made it, and one opened since until it has loaded. */
+  /** Changes nothing while the editor is closed or loading. */
   const show = (changes: Partial<ProfileState>) => isLoaded() && setState(changes);
   const showSaving = (saveRequest: boolean) => {
     isSaving = saveRequest;
     show({ saveRequest });
   };
-  /** The server's copy lacks something that is here. */
+  /** Something here hasn't reached the server yet. */
   const isUnsaved = () => isSameUser() && (isSaving || uploads > 0 || savingError !== '');
 
   const inTurn = (job: () => Promise<void>) => {
@@ -102,7 +102,7 @@ export const createProfile = (
 
   const readVerdict = () =>
     inTurn(async () => {
-      // A save brings it too.
+      // The reply to a save has the verdict, too.
       if (waitingSave || !isLoaded()) return;
       try {
         const { validationResult, changesState } = await getTeacherEditInfoMW();
@@ -141,7 +141,7 @@ export const createProfile = (
     },
     tell: (teacherInfoRequest, error) => setState({ teacherInfoRequest, loadingError: !!error }),
     take: ({ teacher: loaded, isNewerHere, ...info }) => {
-      // What it would repeat is shown now.
+      // The editor offers the same repetition now.
       deleteToast(UNSAVED_TOAST);
       if (!isNewerHere) teacher = loaded;
       setState({ ...info, teacher, savingError, saveRequest: isSaving, uploadRequest: uploads > 0 });

@@ -156,7 +156,7 @@ export const selectAddresses = (slices: Slices) => {
       ...place,
       addressString: getAddressString(place),
       stationsString: getStationsString(place),
-      /** Its editor goes on with the server's own text of the address. */
+      /** Without the texts above: what the editor is given. */
       stored: place,
     })),
     ...getVerdictOn('teachingPlaces', validationResult),

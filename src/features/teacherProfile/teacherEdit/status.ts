@@ -39,12 +39,12 @@ export const createStatusEditControls = (editor: EditorPart<typeof editStatusIni
     openStatusEditor: (editedStatus: EditedStatus) => editor.change({ visible: true, editedStatus }),
     closeStatusEditor: editor.reset,
 
-    /** The rest depends on the status. */
+    /** Empties all other fields: which of them there are depends on the status. */
     setTeacherStatus: (teacherStatus: EditableTeacher['teacherStatus']) =>
       editor.change({ editedStatus: { ...emptyStatus, teacherStatus }, validity: statusValidity() }),
     setStatusRelevantDate: (statusRelevantDate: string) => edit({ statusRelevantDate }),
     setLocality: (locality: NamedItem) => edit({ locality, statusInstitution: undefined }),
-    /** Among schools or other institutions, by the status. */
+    /** A school teacher chooses among schools, the others among colleges and universities. */
     searchInstitutions: (search: { query: string; localityId: number }) =>
       editor.get().editedStatus.teacherStatus?.id === TeacherStatus.SCHOOL_TEACHER
         ? getSchoolsMW(search)

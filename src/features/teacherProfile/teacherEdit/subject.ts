@@ -69,7 +69,7 @@ export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, get
       ]),
     tell: (_loading, error) => editor.change({ loadingError: !!error }),
     take: ([allSubjects, pupilCategories, knowledgeLevels]) => {
-      // One may have been chosen meanwhile. The catalogue knows what can be chosen of it.
+      // A subject chosen while the lists were loading gets its divisions and additions from them.
       const { editedSubject } = editor.get();
       const offered = allSubjects
         .flatMap(({ subjects }) => subjects)
@@ -96,7 +96,7 @@ export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, get
       editor.reset();
     },
 
-    /** Begins a new entry, whatever was being edited. */
+    /** Makes a new entry of the one being edited: nothing of the former subject's stays. */
     setSubject: (subject: SubjectData) =>
       editor.change({ editedSubject: withoutChoices(subject), validity: subjectValidity() }),
     toggleDivision: toggleIn('divisions'),

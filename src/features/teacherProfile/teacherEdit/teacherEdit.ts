@@ -50,7 +50,7 @@ export const createTeacherEditControls = (
 
     saveTeacherInformation: (information: string) => merge({ information }),
     saveTeacherStatus: (status: EditedStatus) => merge(status),
-    /** Prices are for a lesson of the former length. */
+    /** Sets all prices to 0: they were for a lesson of the former length. */
     saveLessonDuration: (lessonDuration: number) =>
       change((teacher) => ({
         ...teacher,
@@ -63,7 +63,7 @@ export const createTeacherEditControls = (
         })),
       })),
     saveLessonFormat: (format: LessonFormat) => merge(format),
-    /** The addresses are in the former region. */
+    /** Removes all addresses: they are in the former region. */
     saveArea: (area: AreaData) => merge({ area, teachingPlaces: [] }),
 
     saveCertificate: (item: EditedCertificate) =>

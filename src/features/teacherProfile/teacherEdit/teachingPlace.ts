@@ -22,7 +22,7 @@ export const emptyPlace: EditedTeachingPlace = {
 
 export const editTeachingPlaceInitialState = {
   visible: false,
-  /** It has been told the region in which it searches. */
+  /** The region in which addresses are searched is known. */
   initialized: false,
   area: undefined as AreaData | undefined,
   editedTeachingPlace: emptyPlace,
@@ -47,7 +47,7 @@ export const createTeachingPlaceEditControls = (editor: EditorPart<typeof editTe
       editor.change({ area, editedTeachingPlace, initialized: true, visible: true }),
     closeTeachingPlaceEditor: editor.reset,
 
-    /** The way from the metro matters only to pupils who come. */
+    /** Empties the travel times from the metro, which only pupils who come need. */
     toggleIsLessonsConducted: () => {
       const { isLessonsConducted, stationsInRange } = editor.get().editedTeachingPlace;
       edit(
@@ -70,7 +70,7 @@ export const createTeachingPlaceEditControls = (editor: EditorPart<typeof editTe
         'awayConditions',
         'awayConditionsTime',
       ),
-    /** The text and the point on the map were those of the former address. */
+    /** Also replaces the point on the map and the server's text, which belong to the former address. */
     setAddress: ({ details }: AddressSuggestion) =>
       edit(
         {

@@ -5,7 +5,7 @@ import type { EditorPart } from './editorPart';
 
 type Outcome = { uploadingComplete: boolean; uploadingError: boolean };
 
-/** Shows how an editor's file is sent. What comes late touches neither a closed editor nor one opened since. */
+/** Sends an editor's file and shows its progress. A reply that comes after the editor has closed changes nothing in it. */
 export const createUploading = (editor: EditorPart<Outcome>, showProgress: (percent: number) => void) => {
   const openings = createLatest();
   let isOpen = openings.start();

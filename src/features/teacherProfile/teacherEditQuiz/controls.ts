@@ -53,7 +53,7 @@ export const createTeacherEditQuizControls = (getState: () => State, setState: S
       setState({ invalidMessages, nextStepLoading: false });
     },
 
-    /** Also after a failure. */
+    /** Loads what the questionnaire needs; also repeats a failed load. */
     getTeacherEditInfo: async () => {
       setState({ error: null, initialRequest: true });
       try {
@@ -96,7 +96,7 @@ export const createTeacherEditQuizControls = (getState: () => State, setState: S
     setLessonDuration: setIn('lessonDuration'),
     setLessonPrice: (prices: Partial<Pick<State, 'price' | 'priceExternal' | 'priceRemote'>>) => setState(prices),
 
-    /** Of two addresses the one chosen last counts. */
+    /** Checks the address with the server. When another is chosen meanwhile, the first reply is ignored. */
     setAddress: async ({ value: address }: Pick<AddressSuggestion, 'value'>) => {
       const isCurrent = addressCheck.start();
       setState({ teachingPlaceAddress: undefined });

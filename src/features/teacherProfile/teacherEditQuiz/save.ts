@@ -8,7 +8,7 @@ import { toChosenAndTyped } from '../teacherEdit/education';
 import { emptyPlace } from '../teacherEdit/teachingPlace';
 import type { TeacherEditQuizState } from './state';
 
-/** Time to see that the upload has come to its end. */
+/** In milliseconds: so long the progress is seen at 100 %. */
 const PAUSE_AT_THE_END = 100;
 
 /** Of an entry that the server hasn't stored yet. */

@@ -69,7 +69,7 @@ export const selectAwayConditions = select('awayConditions', 'awayConditionsTime
 
 /* Education */
 
-/** What was typed is in no list. */
+/** A typed text has no id. */
 const idOf = (value: { id: number } | string) => (typeof value === 'string' ? undefined : value.id);
 
 export const selectEducationLocality = select('educationLocality');

@@ -20,7 +20,7 @@ const stepOfStatus: { [Status in TeacherStatus]?: Step } = {
 };
 
 const following: { [From in Step]?: Step | ((answers: Answers) => Step | undefined) } = {
-  // The only division is chosen with its subject, and where there is none, nothing could be answered.
+  // A single division is chosen together with the subject. Only several make a question.
   [Step.Subject]: (answers) =>
     answers.teachingSubject && answers.teachingSubject.divisions.length <= 1 ? afterDivisions(answers) : Step.Divisions,
   [Step.Divisions]: afterDivisions,

@@ -37,7 +37,7 @@ export const CropCertificateStep = ({
           onChangeText={edit.setCertificateName}
           invalidMessage={validity.certificateName}
         />
-        {/* Until the cropper is there, nothing has been chosen. */}
+        {/* The cropper reports its first choice as soon as it is drawn. */}
         <Button
           disabled={!rectCropParams.width}
           onPress={() => edit.checkValidity({ onValid: edit.uploadCertificate })}

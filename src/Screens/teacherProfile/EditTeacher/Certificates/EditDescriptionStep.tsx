@@ -30,7 +30,7 @@ export const EditDescriptionStep = ({
     <View style={styles.page}>
       <View style={desktop ? styles.row : styles.column}>
         <View style={[styles.preview, desktop && styles.half]}>
-          {/* A turned phone has another place for the picture. */}
+          {/* The picture measures its place once: a turned phone needs a new one. */}
           <AutoResizingImage key={width} source={{ uri: certificate.imageUrl }} />
         </View>
         <View style={desktop && styles.half}>

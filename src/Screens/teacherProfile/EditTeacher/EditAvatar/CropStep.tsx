@@ -34,7 +34,7 @@ export const CropStep = ({ step }: { step: keyof typeof versions }) => {
   const cropParams = step === 'rect' ? rectCropParams : squareCropParams;
 
   const cropper = file && <Crop key={step} file={file} {...frame} onChange={avatarEditControls.setCropParams} />;
-  // Until the cropper is there, nothing has been chosen.
+  // The cropper reports its first choice as soon as it is drawn.
   const next = (
     <Button disabled={!cropParams} onPress={avatarEditControls.nextStep}>
       <Text>Продолжить</Text>

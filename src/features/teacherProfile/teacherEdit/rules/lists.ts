@@ -5,7 +5,7 @@ export type Draft<Entry extends WithId> = Omit<Entry, 'id'> & { id?: number | nu
 /** The next id for an entry that the server hasn't stored yet: -1, -2 and so on. */
 export const getMinId = ({ items }: { items: readonly WithId[] }) => Math.min(0, ...items.map(({ id }) => id)) - 1;
 
-/** The list with the entry in the place of its namesake by id; one without an id comes last, with a temporary one. */
+/** Replaces the entry with the same id. An entry without an id is added at the end, with a temporary one. */
 export const getUpdatedList = <Entry extends WithId>({
   item,
   items,

@@ -134,7 +134,7 @@ export const teachingPlaceValidity = createValidity(
   'awayConditionsTime',
 );
 
-/** Nobody has said how far one of the metro stations is. */
+/** At least one metro station has no travel time. */
 export const hasMetroWithoutTimes = (stations: readonly EditableStationInRange[]) =>
   stations.some(
     ({ station, walkTime, transportTime }) => station.type === DistrictType.MetroStation && !walkTime && !transportTime,
