@@ -60,6 +60,7 @@ test('a slow double press on an option leaves alone what lies under the list', a
     </>,
   );
   await field('выберите').click();
+  await expect.element(option('средний')).toBeVisible();
   const { x, y } = frameOf(option('средний'));
   await option('средний').click();
   await pause(300);
