@@ -146,6 +146,13 @@ test('the drawn rectangle is what the record cuts out, turned or not and in any 
   await expect.poll(() => differenceFrom(alongShownSides(last()), file.imagePreview, turned)).toBeLessThan(5);
 });
 
+test('on a phone held sideways the picture is no higher than the window', async () => {
+  await page.viewport(844, 390);
+  await render(<Crop file={takePicture(100, 100)} cropFrameWidth={1} cropFrameHeight={1} onChange={onChange} />);
+  const button = await page.getByRole('button', { name: 'Увеличить' }).findElement();
+  await expect.poll(() => button.getBoundingClientRect().bottom).toBeLessThan(390);
+});
+
 /** Keeps what it hears of, as a slice does, and so gives a new callback each time. */
 const Owner = ({ file }: { file: CroppedFile }) => {
   const [, keep] = useState<CropParams>();

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import { AppEvents, emit } from '../../app/events';
 import { LoadingOrError } from '../LoadingOrError';
 import type { CroppedFile, CropperProps, OpenedProps } from './types';
@@ -6,6 +7,12 @@ import { useLastReporter } from './useLastReporter';
 
 const canBeCropped = (file: CroppedFile): file is OpenedProps['file'] =>
   Boolean(file.imageSize?.width && file.imageSize.height);
+
+/** Of the window's height. A finger on the picture moves it: on a phone held sideways the page is scrolled beside it. */
+const MOST_OF_HEIGHT = 0.5;
+
+/** Room for the buttons below the picture. */
+const LEAST = 240;
 
 /**
  * A cropper whose script, with all that it needs for gestures, comes when it is first opened. Its owner draws itself anew
@@ -16,6 +23,7 @@ const cropper = <Measures extends object>(load: () => Promise<ComponentType<Meas
   return (props: Measures & CropperProps) => {
     const [file] = useState(props.file);
     const onChange = useLastReporter(props.onChange);
+    const maxWidth = Math.max(LEAST, useWindowDimensions().height * MOST_OF_HEIGHT);
     const [state, setState] = useState<'loading' | 'failed' | 'loaded'>(Loaded ? 'loaded' : 'loading');
 
     useEffect(() => {
@@ -36,7 +44,13 @@ const cropper = <Measures extends object>(load: () => Promise<ComponentType<Meas
     }, [state]);
 
     if (!canBeCropped(file)) return null;
-    if (Loaded) return <Loaded {...props} file={file} onChange={onChange} />;
+    if (Loaded) {
+      return (
+        <View style={{ width: '100%', maxWidth, marginHorizontal: 'auto' }}>
+          <Loaded {...props} file={file} onChange={onChange} />
+        </View>
+      );
+    }
     return (
       <LoadingOrError
         loading

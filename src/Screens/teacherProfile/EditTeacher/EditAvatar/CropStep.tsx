@@ -70,7 +70,7 @@ export const CropStep = ({ step }: { step: keyof typeof versions }) => {
 
 const styles = StyleSheet.create({
   page: { gap: 20 },
-  row: { flexDirection: 'row', gap: 30, height: 410 },
+  row: { flexDirection: 'row', gap: 30 },
   cropper: { width: 350 },
   beside: { flex: 1, alignItems: 'center', justifyContent: 'space-between' },
   titles: { alignItems: 'center', gap: 4 },

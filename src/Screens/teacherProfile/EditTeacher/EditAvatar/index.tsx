@@ -50,7 +50,7 @@ export const EditAvatarModal = () => {
       onRequestClose={avatarEditControls.reset}
       title="Изменение фото"
       width={800}
-      height={720}
+      height={740}
     >
       <Step />
     </Dialog>
