@@ -89,7 +89,7 @@ export const ModalBody = ({
 };
 
 const cardStyles: StyleSets<ViewStyle> = {
-  common: { backgroundColor: Palette.White(), overflow: 'hidden' },
+  common: { maxWidth: '100%', backgroundColor: Palette.White(), overflow: 'hidden' },
   desktop: { borderRadius: uiProperties.roundness.modal, margin: 'auto' },
   mobile: { width: '100%' },
 };
