@@ -7,6 +7,7 @@ import {
 } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import type { SetState } from '../../../app/store';
 import { BankCardDataType } from '../../../enums';
 import { tellFailedPress } from '../../../services';
@@ -16,26 +17,21 @@ const ADD_CARD_PAGE = '/teacher/addCard.aspx';
 
 /** The card that pupils' payments go to: it is entered at the payment provider, or on the site, never in the app. */
 export const createBankCardsControls = (getState: () => SettingsState, setState: SetState<SettingsState>) => {
-  const reading = createLatest();
   const forms = createLatest();
   const byNewest = onlyNewest();
   let isFormOpen = () => false;
 
   const change = (changes: Partial<BankCardsState>) => setState({ bankCards: { ...getState().bankCards, ...changes } });
 
-  const getBankCards = async () => {
-    const isCurrent = reading.start();
-    change({ loading: true, loadingError: false });
-    try {
-      const cards = await getBankCardsMW();
+  const getBankCards = createLoad({
+    call: getBankCardsMW,
+    tell: (loading, error) => change({ loading, loadingError: !!error }),
+    take: (cards) => {
       const forPayouts = cards.filter(({ type }) => type === BankCardDataType.ForPayouts);
       const [card] = forPayouts.sort((one, other) => other.id - one.id);
-      if (isCurrent()) change({ loading: false, card });
-    } catch (error) {
-      if (isCurrent()) change({ loading: false, loadingError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+      change({ card });
+    },
+  });
 
   /** What the settings show stays. */
   const resetAddBankCardForm = () => {

@@ -11,6 +11,7 @@ import {
 import { dayjs } from '../../../app/dates';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import type { SetState } from '../../../app/store';
 import { tellFailedPress } from '../../../services';
 import type { SettingsState } from './state';
@@ -30,7 +31,6 @@ const DELETION_IS_ASKED_FOR: UserSettings['deletePermission'] = {
 
 export const createSettingsControls = (getState: () => SettingsState, setState: SetState<SettingsState>) => {
   const isSameUser = createLatest().start();
-  const loading = createLatest();
   const unsent = new Set<() => Promise<unknown>>();
   let saving = Promise.resolve();
 
@@ -78,17 +78,13 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
     }
   };
 
-  const getSettings = async () => {
-    const isCurrent = loading.start();
-    setState({ requestSettings: true, loadingError: false });
-    try {
-      const settings = await read();
-      if (isCurrent()) setState({ requestSettings: false, settings });
-    } catch (error) {
-      if (isCurrent()) setState({ requestSettings: false, loadingError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+  const take = (settings: UserSettings) => setState({ settings });
+  const getSettings = createLoad({
+    call: read,
+    tell: (requestSettings, error) => setState({ requestSettings, loadingError: !!error }),
+    take,
+  });
+  const rereadSettings = createLoad({ call: read, tell: () => {}, take });
 
   return {
     getSettings,
@@ -97,14 +93,7 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
     /** After a visit to the messenger's bot, which alone changes the subscription. The settings stay in sight. */
     checkTelegramSubscription: async () => {
       if (!isSameUser()) return;
-      if (getState().requestSettings) return getSettings();
-      const isCurrent = loading.start();
-      try {
-        const settings = await read();
-        if (isCurrent()) setState({ settings });
-      } catch (error) {
-        emit(AppEvents.LOG_ERROR, error);
-      }
+      await (getState().requestSettings ? getSettings() : rereadSettings());
     },
 
     /* The account's own dialogs have told the server. */
