@@ -9,9 +9,9 @@ import { Wheel } from './Wheel';
 const numbers = (count: number, step = 1) =>
   Array.from({ length: Math.ceil(count / step) }, (_, index) => index * step);
 
-type ClockProps = Pick<PickerProps, 'value' | 'minuteInterval' | 'onMove'>;
+type ClockProps = Pick<PickerProps, 'value' | 'minuteInterval' | 'onMove' | 'onChoose'>;
 
-export const Clock = ({ value, minuteInterval = 1, onMove }: ClockProps) => {
+export const Clock = ({ value, minuteInterval = 1, onMove, onChoose }: ClockProps) => {
   const hours = useRef<View>(null);
   useEffect(() => hours.current?.focus(), []);
   const [minutes, setMinutes] = useState(() => numbers(60, minuteInterval));
@@ -28,6 +28,7 @@ export const Clock = ({ value, minuteInterval = 1, onMove }: ClockProps) => {
         numbers={numbers(24)}
         value={value.hour()}
         onChange={(hour) => onMove(value.hour(hour))}
+        onEnter={() => onChoose(value)}
       />
       <Text fontStyle="medium" fontSize={22}>
         :
@@ -37,6 +38,7 @@ export const Clock = ({ value, minuteInterval = 1, onMove }: ClockProps) => {
         numbers={minutes}
         value={value.minute()}
         onChange={(minute) => onMove(value.minute(minute))}
+        onEnter={() => onChoose(value)}
       />
     </View>
   );

@@ -71,9 +71,19 @@ test('a time is turned, pressed or typed; one between the steps survives', async
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   await button(/^Время/).click();
   await expect.element(hours).toHaveFocus();
-  await userEvent.keyboard('09{Tab}{ArrowDown}');
-  await button('Готово').click();
+  await userEvent.keyboard('09{Tab}{ArrowDown}{Enter}');
+  await expect.element(button(/^Время/)).toHaveFocus();
   expect(chosen(onChange)).toMatch(/T09:05$/);
+});
+
+test('without a value a time begins on one of its steps', async () => {
+  vi.setSystemTime('2026-12-22T15:07:30');
+  const onChange = vi.fn();
+  await render(<DateTimePicker mode="time" minuteInterval={5} onChange={onChange} />);
+  await button(/^Время/).click();
+  await button('Готово').click();
+  expect(chosen(onChange)).toBe('2026-12-22T15:05');
+  vi.useRealTimers();
 });
 
 test('wheels turned past a bound come back to it', async () => {

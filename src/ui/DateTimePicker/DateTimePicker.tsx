@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Palette } from '../../app/theme';
 import { FormFieldUnderlay } from '../FormField';
 import { Text } from '../Text';
-import { getValidValue, type Moment, type MomentValue, type PickerMode, toBound } from './moments';
+import { getPresentStep, getValidValue, type Moment, type MomentValue, type PickerMode, toBound } from './moments';
 import { Picker } from './Picker';
 import { DateTimePickerDisplayType, type PickerProps } from './types';
 
@@ -50,7 +50,7 @@ export const DateTimePicker = ({
   const shown = value ? validValue(value).format(mode === 'date' ? displayFormat : 'HH:mm') : placeholder;
 
   const open = () => {
-    setPicked(validValue(value));
+    setPicked(validValue(value || getPresentStep(minuteInterval)));
     setIsOpen(true);
   };
   const choose = (moment: Moment) => {

@@ -42,11 +42,12 @@ type WheelProps = {
   numbers: readonly number[];
   value: number;
   onChange: (value: number) => void;
+  onEnter: () => void;
   ref?: Ref<View>;
 };
 
 /** Numbers one above the other; the one in the middle is chosen. Turned, pressed, or typed. */
-export const Wheel = ({ label, numbers, value, onChange, ref }: WheelProps) => {
+export const Wheel = ({ label, numbers, value, onChange, onEnter, ref }: WheelProps) => {
   const scroller = useRef<HTMLDivElement>(null);
   const typed = useRef({ digits: '', at: 0 });
   const position = numbers.indexOf(value);
@@ -68,6 +69,7 @@ export const Wheel = ({ label, numbers, value, onChange, ref }: WheelProps) => {
     const step = stepsByKey[event.key];
     if (step) choose(position + step);
     else if (/^\d$/.test(event.key)) type(event.key);
+    else if (event.key === 'Enter') onEnter();
     else return;
     event.preventDefault();
   });

@@ -17,6 +17,12 @@ const toMoment = (value: MomentValue | undefined, mode: PickerMode): Moment => {
     .startOf('minute');
 };
 
+/** The present on a picker's steps: where it begins without a value. */
+export const getPresentStep = (minuteInterval = 1) => {
+  const now = dayjs();
+  return now.subtract(now.minute() % minuteInterval, 'minute');
+};
+
 export const toBound = (value: MomentValue | undefined, mode: PickerMode) =>
   value ? toMoment(value, mode) : undefined;
 
