@@ -47,4 +47,4 @@ export { Spinner } from './Spinner';
 export { Swiper, type SwiperHandle } from './Swiper';
 export { ignoreSecondPress } from './secondPress';
 export { Text } from './Text';
-export { Touchable } from './Touchable';
+export { notSelectable, Touchable } from './Touchable';

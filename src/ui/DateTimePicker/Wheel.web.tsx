@@ -2,6 +2,7 @@ import { type CSSProperties, type Ref, useRef } from 'react';
 import { View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 import { drawnFont } from '../Text';
+import { notSelectable } from '../Touchable';
 import { useKeyboard } from '../Touchable/keyboard';
 import { ITEM_HEIGHT, useTurning } from './useTurning';
 
@@ -26,7 +27,7 @@ const itemStyle: CSSProperties = {
   scrollSnapAlign: 'center',
   textAlign: 'center',
   cursor: 'pointer',
-  userSelect: 'none',
+  ...notSelectable,
   fontSize: 22,
   ...drawnFont('regular'),
   color: Palette.PrimaryTextColor(),

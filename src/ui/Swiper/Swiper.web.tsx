@@ -10,6 +10,7 @@ import { StyleSheet } from 'react-native';
 import { Palette } from '../../app/theme';
 import { AnimatedView } from '../motion';
 import { motionIsReduced } from '../motion/reducedMotion';
+import { notSelectable } from '../Touchable';
 import { SLIDE_DURATION, stepAfter } from './rules';
 import type { SwiperProps } from './types';
 import { useDrag } from './useDrag';
@@ -23,7 +24,7 @@ const pagerStyle: CSSProperties = {
   inset: 0,
   // Clipped, not hidden: a browser scrolls what is hidden when something in it gets the focus.
   overflow: 'clip',
-  userSelect: 'none',
+  ...notSelectable,
 };
 const rowStyle: CSSProperties = { width: '100%', height: '100%', willChange: 'transform' };
 const pageStyle: CSSProperties = { position: 'absolute', top: 0, bottom: 0, display: 'flex', flexDirection: 'column' };

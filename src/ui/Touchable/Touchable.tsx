@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type Role, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { type KeyPress, useKeyboard } from './keyboard';
+import { notSelectable } from './notSelectable';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode;
@@ -20,9 +21,6 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
 const pressedBySpace: readonly Role[] = ['checkbox', 'radio', 'switch', 'tab', 'option'];
 const space = [' '];
 const none: string[] = [];
-
-/** A quick or trembling mouse would select the text of a control instead of pressing it. */
-const notSelectable: object = { userSelect: 'none' };
 
 const atWork = { 'aria-busy': true, onPress: undefined, onLongPress: undefined };
 

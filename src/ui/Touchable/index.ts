@@ -1,2 +1,3 @@
+export { notSelectable } from './notSelectable';
 export { Touchable, type TouchableProps } from './Touchable';
 export { TouchableText } from './TouchableText';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
-import { AnimatedView } from '../../../ui';
+import { AnimatedView, notSelectable } from '../../../ui';
 import { followFingers } from './followFingers';
 import { type AreaProps, type Gestures, GLIDE_DURATION, type Look } from './types';
 
@@ -64,8 +64,6 @@ export const LiveView = <Value,>({ live, styleOf, glides, style, children }: Liv
   const value = useSyncExternalStore(live.listen, () => live.value);
   return <AnimatedView style={[style, styleOf(value, asItIs), glides?.(value) && gliding]}>{children}</AnimatedView>;
 };
-
-const notSelectable: object = { userSelect: 'none' };
 
 type GestureAreaProps<Value> = AreaProps & Gestures<Value> & { live: Live<Value> };
 
