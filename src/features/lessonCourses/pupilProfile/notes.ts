@@ -60,6 +60,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   return {
     /** Sends at once what still waits, and again what failed. */
     save,
+    isUnsaved: () => unsaved.size > 0,
     /** A course read before that would still have the old texts. */
     waitForSave: () => saving,
     /** What the fields show for a course. */

@@ -211,6 +211,7 @@ it('sends a failed save again at closing, and never loses the note', async () =>
   profile.saveNotes();
   await vi.waitFor(() => expect(sandbox.requests(UPDATE)).toHaveLength(1));
   await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(profile.hasUnsavedNotes()).toBe(true);
   sandbox.next(UPDATE, { status: 500 });
   close();
   const closeAgain = await profile.open(PUPIL);
@@ -218,6 +219,7 @@ it('sends a failed save again at closing, and never loses the note', async () =>
   closeAgain();
   await vi.waitFor(() => expect(byId(sandbox.world.courses, PUPIL).teacherNotes).toBe('Любит шахматы'));
   expect(sandbox.requests(UPDATE)).toHaveLength(3);
+  await vi.waitFor(() => expect(profile.hasUnsavedNotes()).toBe(false));
 });
 
 it('keeps what is being typed when a lesson was created or deleted', async () => {

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { activateTeacherLessonCourseMW, reviewRequestMW, unsuspendTeacherLessonCourseMW } from '../../../api';
 import { AppEvents, emit, TeacherLessonCoursesEvents, TeacherScheduleEvents, useEvent } from '../../../app/events';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { showAlert, tellFailedPress } from '../../../services';
 import { createDeactivateLessonCourseControls } from './deactivateLessonCourse';
 import { createLoad } from './load';
@@ -57,6 +59,7 @@ export const createPupilProfileControls = (getState: GetProfile, setState: SetSt
       setDraftPupilName: notes.setDraftPupilName,
       setDraftNotes: notes.setDraftNotes,
       saveNotes: notes.save,
+      hasUnsavedNotes: notes.isUnsaved,
     },
     deactivateLessonCourseControls: createDeactivateLessonCourseControls(getState, setState, records, load.reload),
     suspendLessonCourseControls: createSuspendLessonCourseControls(getState, setState, records),
@@ -75,6 +78,7 @@ export const usePupilProfile = (useStore: UseStore = useLocalStore) => {
   useEvent(TeacherScheduleEvents.EDIT_LESSON, controls.editLesson);
   useEvent(TeacherScheduleEvents.DELETE_LESSON, controls.reload);
   useEvent(AppEvents.BACKGROUND_STATE, controls.saveNotes);
+  useEffect(() => askBeforeClosing(controls.hasUnsavedNotes), [controls]);
 
   return { state: getState(), ...groups };
 };
