@@ -206,6 +206,21 @@ it('shows what was saved when the page of before comes back, also before the rep
   expect(form().isMissing).toBe(true);
 });
 
+it('knows what would be lost with the page: what was typed, and a save on its way after the editor has closed', async () => {
+  const { open, setHometask, saveLesson, isUnsaved } = start();
+  const close = await open(await storedLesson());
+  expect(isUnsaved()).toBe(false);
+  setHometask('Параграф 5');
+  expect(isUnsaved()).toBe(true);
+  const reply = sandbox.hold(EDIT);
+  const saving = saveLesson();
+  close();
+  expect(isUnsaved()).toBe(true);
+  reply();
+  await saving;
+  expect(isUnsaved()).toBe(false);
+});
+
 it('keeps the lesson when a file fails, and sends only that file again', async () => {
   const { open, setLessonCourse, setLessonTime, attachFromGallery, saveLesson, form } = start();
   await open();

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import {
   deleteLessonAttachmentMW,
   deleteLessonMW,
@@ -10,6 +11,7 @@ import { AppEvents, emit, TeacherScheduleEvents } from '../../../app/events';
 import { createLatest, onlyNewest, watchSession } from '../../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { LessonPaymentStatus } from '../../../enums';
+import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { tellFailedPress, tellRefusal } from '../../../services';
 import { createAttachingControls } from './attaching';
 import {
@@ -65,6 +67,13 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
   /** The last save of each lesson. Until it is through, the server still gives the lesson as it was before. */
   const saves = new Map<number, Promise<void>>();
 
+  /** The form before anything was entered: as it was opened, or saved last. */
+  let untouched = editLessonInitialState;
+  const fill = (form: EditLessonState) => {
+    untouched = form;
+    setState(form);
+  };
+
   /** The lesson as the server has it now: the schedule and the pupil's profile take it over, whatever is open here. */
   const takeStored = (own: Visit, stored: Lesson) => {
     const event = own.lesson ? TeacherScheduleEvents.EDIT_LESSON : TeacherScheduleEvents.CREATE_LESSON;
@@ -84,7 +93,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
 
   const load = async (record: GivenLesson, { id }: LessonCourse) => {
     const own = visit;
-    setState({ ...getFormOf(record), requestLessonCourse: true });
+    fill({ ...getFormOf(record), requestLessonCourse: true });
     try {
       const [course, lesson] = await Promise.all([
         getLessonCourseFullMW({ lessonCourseId: id }),
@@ -92,7 +101,8 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       ]);
       if (!own.isOpen()) return;
       if (isStored(lesson)) own.lesson = lesson;
-      setState(lesson ? getFormOf({ ...lesson, course }) : { requestLessonCourse: false, isMissing: true });
+      if (lesson) fill(getFormOf({ ...lesson, course }));
+      else setState({ requestLessonCourse: false, isMissing: true });
     } catch (error) {
       if (own.isOpen()) setState({ requestLessonCourse: false, requestLessonCourseError: true });
       emit(AppEvents.LOG_ERROR, error);
@@ -101,18 +111,23 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
 
   const reset = () => {
     visit = beginVisit();
-    setState(editLessonInitialState);
+    fill(editLessonInitialState);
   };
+
+  /** Files may be on their way long after the editor has closed. */
+  let sending = 0;
 
   /** One press, one deed: while the lesson is being saved or deleted, nothing else is sent. */
   const send = async (flag: 'saveLessonRequest' | 'deleteLessonRequest', call: (own: Visit) => Promise<void>) => {
     const own = visit;
+    sending += 1;
     setState({ [flag]: true });
     try {
       await call(own);
     } catch (error) {
       tellFailedPress(error);
     }
+    sending -= 1;
     if (own.isOpen()) setState({ [flag]: false });
   };
   const isBusy = () => getState().saveLessonRequest || getState().deleteLessonRequest;
@@ -139,8 +154,9 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     if (!own.isOpen()) return undefined;
     const { notUploadedAttachments, attachDocumentMenuVisibility, ...now } = getState();
     const entered = getEnteredSince(form, getState());
+    untouched = getFormOf(lesson);
     setState({
-      ...getFormOf(lesson),
+      ...untouched,
       saveLessonRequest: now.saveLessonRequest,
       notUploadedAttachments,
       attachDocumentMenuVisibility,
@@ -156,7 +172,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     initialize: (record: GivenLesson = {}) => {
       visit = beginVisit(record);
       if (record.course) load(record, record.course);
-      else setState(getFormOf(record));
+      else fill(getFormOf(record));
       return byNewest(reset);
     },
     reset,
@@ -211,6 +227,13 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       }
     },
 
+    /** Something would be lost with the page. */
+    isUnsaved: () => {
+      const now = getState();
+      const hasEntered = Object.keys(getEnteredSince(untouched, now)).length > 0;
+      return hasEntered || now.notUploadedAttachments.length > 0 || sending > 0;
+    },
+
     /** Gives the saved lesson where the editor that it was sent from is still open. */
     saveLesson: async () => {
       if (isBusy()) return undefined;
@@ -248,6 +271,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
 export const useEditLesson = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(editLessonInitialState);
   const controls = useControls(() => createEditLessonControls(getState, setState));
+  useEffect(() => askBeforeClosing(controls.isUnsaved), [controls]);
   return { state: getState(), controls };
 };
 
