@@ -15,7 +15,7 @@ export type ChoiceProps = {
 };
 
 export type ChoiceRowProps = Omit<ChoiceProps, 'textStyle'> &
-  Pick<TouchableProps, 'leadsOn'> & {
+  Pick<TouchableProps, 'leadsOn' | 'ref'> & {
     role: 'radio' | 'checkbox';
     onLayout?: ViewProps['onLayout'];
   };

@@ -4,7 +4,7 @@ import { TextOrNode } from '../Text';
 import { type ChoiceProps, ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 import { Mark } from './Mark';
 
-export type RadioProps = ChoiceProps & Pick<ChoiceRowProps, 'leadsOn'> & { circleStyle?: StyleProp<ViewStyle> };
+export type RadioProps = ChoiceProps & Pick<ChoiceRowProps, 'leadsOn' | 'ref'> & { circleStyle?: StyleProp<ViewStyle> };
 
 const dot = <View style={{ width: 10, height: 10, borderRadius: 5, backgroundColor: Palette.Primary() }} />;
 

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import type { ScrollView, View } from 'react-native';
+import type { LayoutChangeEvent, ScrollView, View } from 'react-native';
 
 /** The framework's type declarations leave this method out. */
 type WithContent = { getInnerViewRef?: () => View | null };
@@ -11,15 +11,18 @@ const SETTLING_TIME = 500;
 export const useScrollToView = ({ offset }: { offset: number }) => {
   const scrollViewRef = useRef<ScrollView>(null);
   const last = useRef<{ view: View; at: number } | null>(null);
+  const visibleHeight = useRef(0);
+
+  const measure = useCallback((view: View, use: (scrollView: ScrollView, y: number, height: number) => void) => {
+    const scrollView = scrollViewRef.current;
+    const content = (scrollView as WithContent | null)?.getInnerViewRef?.();
+    if (scrollView && content) view.measureLayout(content, (_x, y, _width, height) => use(scrollView, y, height));
+  }, []);
 
   const scroll = useCallback(
-    (view: View) => {
-      const scrollView = scrollViewRef.current;
-      const content = (scrollView as WithContent | null)?.getInnerViewRef?.();
-      if (!scrollView || !content) return;
-      view.measureLayout(content, (_x, y) => scrollView.scrollTo({ y: Math.max(0, y - offset), animated: true }));
-    },
-    [offset],
+    (view: View) =>
+      measure(view, (scrollView, y) => scrollView.scrollTo({ y: Math.max(0, y - offset), animated: true })),
+    [measure, offset],
   );
 
   const scrollToView = useCallback(
@@ -31,10 +34,26 @@ export const useScrollToView = ({ offset }: { offset: number }) => {
     [scroll],
   );
 
-  /** A scroll view that shrinks for the keyboard can scroll further than it could a moment ago. */
-  const handleScrollViewLayout = useCallback(() => {
-    if (last.current && Date.now() - last.current.at < SETTLING_TIME) scroll(last.current.view);
-  }, [scroll]);
+  /** In a scroll view that stands at its top: a view that lies below the edge comes to the middle. */
+  const showFromTop = useCallback(
+    (view: View | null) => {
+      if (!view) return;
+      measure(view, (scrollView, y, height) => {
+        const room = visibleHeight.current;
+        if (y + height > room - offset) scrollView.scrollTo({ y: y + (height - room) / 2, animated: false });
+      });
+    },
+    [measure, offset],
+  );
 
-  return { scrollViewRef, handleScrollViewLayout, scrollToView };
+  /** A scroll view that shrinks for the keyboard can scroll further than it could a moment ago. */
+  const handleScrollViewLayout = useCallback(
+    (event?: LayoutChangeEvent) => {
+      if (event) visibleHeight.current = event.nativeEvent.layout.height;
+      if (last.current && Date.now() - last.current.at < SETTLING_TIME) scroll(last.current.view);
+    },
+    [scroll],
+  );
+
+  return { scrollViewRef, handleScrollViewLayout, scrollToView, showFromTop };
 };

@@ -1,12 +1,15 @@
-import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useCallback, useEffect, useMemo } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { Inert, KeyboardAvoidingView, type StyleSets, useMediaQuery, useScrollToView } from '../../../ui';
-import { StepSwitch } from './StepSwitch';
+import { FADE_HEIGHT, StepSwitch } from './StepSwitch';
 import { Steps } from './Steps';
-import { ScrollToView } from './scrollToView';
+import { StepScroll } from './stepScroll';
+
+/** On a phone held sideways hardly an answer would be left above buttons that stay in sight. */
+const LOW_WINDOW = 500;
 
 /** The wizard's questions, one at a time. */
 const Quiz = () => {
@@ -15,8 +18,10 @@ const Quiz = () => {
     isCreated: !!state.createOrderResponse,
     isSending: state.loadingCreateOrder,
   }));
-  const margins = useMediaQuery(mediaQueries).select(contentMargins);
-  const { scrollViewRef, scrollToView } = useScrollToView({ offset: 20 });
+  const { select } = useMediaQuery(mediaQueries);
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const { scrollViewRef, handleScrollViewLayout, scrollToView, showFromTop } = useScrollToView({ offset: 20 });
+  const stepScroll = useMemo(() => ({ scrollToView, showFromTop }), [scrollToView, showFromTop]);
   const scrollToTop = useCallback(() => scrollViewRef.current?.scrollTo({ y: 0, animated: false }), [scrollViewRef]);
 
   // The teachers may have been opened while the order was being sent, and the buttons between the two are off now.
@@ -24,34 +29,44 @@ const Quiz = () => {
     if (isCreated && !isFocused()) navigate(Screens.CreateOrderQuiz);
   }, [isCreated, isFocused, navigate]);
 
+  const buttons = !isCreated && (
+    <View style={select(buttonMargins)}>
+      <StepSwitch />
+    </View>
+  );
   return (
     <KeyboardAvoidingView>
       <ScrollView
         ref={scrollViewRef}
+        onLayout={handleScrollViewLayout}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, margins]}
+        contentContainerStyle={styles.content}
       >
-        <ScrollToView value={scrollToView}>
+        <StepScroll value={stepScroll}>
           {/* The code goes to the phone that stands here: it has to be the one that the order was sent with. */}
-          <Inert when={isSending} style={styles.steps}>
+          <Inert when={isSending} style={select(stepMargins)}>
             <Steps onNewStep={scrollToTop} />
           </Inert>
-        </ScrollToView>
+        </StepScroll>
+        {isLow && buttons}
       </ScrollView>
-      {!isCreated && (
-        <View style={margins}>
-          <StepSwitch />
-        </View>
-      )}
+      {!isLow && buttons}
     </KeyboardAvoidingView>
   );
 };
 
 export default Quiz;
 
-const contentMargins: StyleSets<ViewStyle> = {
-  mobile: { paddingHorizontal: 20, paddingVertical: 20 },
-  desktop: { paddingHorizontal: 40, paddingVertical: 40 },
+// The end of a step can be scrolled out from under the strip that fades it.
+const stepMargins: StyleSets<ViewStyle> = {
+  common: { flexGrow: 1, paddingBottom: FADE_HEIGHT },
+  mobile: { paddingHorizontal: 20, paddingTop: 20 },
+  desktop: { paddingHorizontal: 40, paddingTop: 40 },
 };
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 }, steps: { flexGrow: 1 } });
+const buttonMargins: StyleSets<ViewStyle> = {
+  mobile: { paddingHorizontal: 20, paddingBottom: 20 },
+  desktop: { paddingHorizontal: 40, paddingBottom: 40 },
+};
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -24,6 +24,9 @@ const InvalidMessage = () => {
   );
 };
 
+/** The strip over the end of a question that goes on below. */
+export const FADE_HEIGHT = 40;
+
 /** The way back and on, below the question. */
 export const StepSwitch = () => {
   const { isFirstStep, setPrevStep } = useSelector(({ createOrder }) => ({
@@ -56,7 +59,7 @@ export const StepSwitch = () => {
 const buttonStyles: StyleSets<ViewStyle> = { mobile: { width: '49%' }, desktop: { width: 200 } };
 
 const styles = StyleSheet.create({
-  fade: { height: 40, left: 0, position: 'absolute', right: 0, top: -40 },
+  fade: { height: FADE_HEIGHT, left: 0, position: 'absolute', right: 0, top: -FADE_HEIGHT },
   messages: { marginBottom: 15 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   forward: { marginLeft: 'auto' },

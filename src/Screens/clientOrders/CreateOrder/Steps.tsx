@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { Step, selectWizardStep } from '../../../features/clientOrders/createOrder';
@@ -15,13 +15,17 @@ export const Steps = ({ onNewStep }: { onNewStep: () => void }) => {
   const view = useRef<View>(null);
   const shown = useRef(step);
 
+  // Before the step itself scrolls to the answer that it opens with.
+  useLayoutEffect(() => {
+    if (shown.current !== step) onNewStep();
+  }, [step, onNewStep]);
+
   useEffect(() => {
     if (shown.current === step) return;
     shown.current = step;
     ignoreSecondPress();
-    onNewStep();
     if (view.current) moveFocus(view.current);
-  }, [step, onNewStep]);
+  }, [step]);
 
   if (orderId && userLoggedIn) return <Result orderId={orderId} />;
   const StepScreen = step && stepScreens[step];

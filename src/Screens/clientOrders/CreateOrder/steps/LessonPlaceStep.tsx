@@ -4,7 +4,7 @@ import { useSelector } from '../../../../app/store';
 import { LessonPlace } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { getLessonPlace, hasLessonPlace, isRemoteLessonPlace } from '../../../../orderParams';
-import { ScrollToView } from '../scrollToView';
+import { StepScroll } from '../stepScroll';
 import { COUNT_FAILURE, CountedOption, getCount } from './CountedOption';
 import { type RadioOption, Radios } from './Radios';
 import { StepScreen } from './StepScreen';
@@ -41,7 +41,7 @@ type RemoteOfferProps = {
 
 const RemoteOffer = ({ lessonPlace, onSetLessonPlace, isNew }: RemoteOfferProps) => {
   const isRemote = isRemoteLessonPlace(lessonPlace);
-  const scrollToView = use(ScrollToView);
+  const { scrollToView } = use(StepScroll);
   const view = useRef<View>(null);
   // It comes in answer to a press on the button below, and would be out of sight on a small phone.
   useEffect(() => {

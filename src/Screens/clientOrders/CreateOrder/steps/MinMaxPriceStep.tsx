@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import type { PriceRange } from '../../../../api';
 import { type Slices, useSelector } from '../../../../app/store';
@@ -12,6 +12,7 @@ import {
 } from '../../../../features/clientOrders/createOrder';
 import { type StyleSets, useMediaQuery } from '../../../../ui';
 import { Price } from '../../../../widgets/Price';
+import { StepScroll } from '../stepScroll';
 import { COUNT_FAILURE, CountedOption } from './CountedOption';
 import { StepScreen } from './StepScreen';
 
@@ -32,6 +33,17 @@ const MinMaxPriceRangeSelect = ({ minPrice, maxPrice, customPriceRange, onSetPri
     />
   </View>
 );
+
+const OtherPrice = (props: RangeSelectProps) => {
+  const { scrollToView } = use(StepScroll);
+  const view = useRef<View>(null);
+  useEffect(() => scrollToView(view.current), [scrollToView]);
+  return (
+    <View ref={view}>
+      <MinMaxPriceRangeSelect {...props} customPriceRange />
+    </View>
+  );
+};
 
 const getBandText = ({ priceFrom, priceTo }: PriceRange) =>
   [priceFrom > 0 && `от ${priceFrom}`, priceTo !== null && `до ${priceTo} рублей`].filter(Boolean).join(' ');
@@ -72,9 +84,7 @@ const MinMaxPriceSelect = ({ bands, minPrice, maxPrice, customPriceRange, onSetP
         checked={customPriceRange}
         onPress={handleOtherPress}
       />
-      {customPriceRange && (
-        <MinMaxPriceRangeSelect minPrice={minPrice} maxPrice={maxPrice} customPriceRange onSetPrice={onSetPrice} />
-      )}
+      {customPriceRange && <OtherPrice minPrice={minPrice} maxPrice={maxPrice} onSetPrice={onSetPrice} />}
     </View>
   );
 };

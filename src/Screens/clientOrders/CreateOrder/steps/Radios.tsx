@@ -1,6 +1,8 @@
+import { use, useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { mediaQueries } from '../../../../app/theme';
 import { Radio, type StyleSets, useMediaQuery } from '../../../../ui';
+import { StepScroll } from '../stepScroll';
 
 export type RadioOption<Value> = { readonly value: Value; readonly label: string };
 
@@ -14,12 +16,28 @@ type RadiosProps<Value> = {
 };
 
 /** One answer of a few, one under another. */
-export const Radios = <Value,>({ options, value: chosen, onPick, leadsOn }: RadiosProps<Value>) =>
-  options.map(({ value, label }) => (
-    <Radio key={label} leadsOn={leadsOn} checked={value === chosen} onPress={() => onPick(value)}>
-      {label}
-    </Radio>
-  ));
+export const Radios = <Value,>({ options, value: chosen, onPick, leadsOn }: RadiosProps<Value>) => {
+  const { showFromTop } = use(StepScroll);
+  const answer = useRef<View>(null);
+  // Where there is more to the step, it opens at its top.
+  useEffect(() => {
+    if (leadsOn) showFromTop(answer.current);
+  }, [leadsOn, showFromTop]);
+  return options.map(({ value, label }) => {
+    const checked = value === chosen;
+    return (
+      <Radio
+        key={label}
+        ref={checked ? answer : undefined}
+        leadsOn={leadsOn}
+        checked={checked}
+        onPress={() => onPick(value)}
+      >
+        {label}
+      </Radio>
+    );
+  });
+};
 
 type RadioColumnsProps<Value> = Omit<RadiosProps<Value>, 'options'> & {
   columns: readonly (readonly RadioOption<Value>[])[];

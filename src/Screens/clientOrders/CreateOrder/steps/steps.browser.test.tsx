@@ -51,3 +51,13 @@ test('questions are answered by keyboard; a failed list is loaded again, and wit
   await pressOn('button', 'Повторить попытку');
   await expect.element(question('Какая цель занятий?')).toBeVisible();
 });
+
+test('a question that is gone back to shows its answer', async () => {
+  await openScreen(Wizard, { width: 390 });
+  const adult = page.getByRole('radio', { name: 'взрослый' });
+  await page.getByRole('button', { name: 'Физика', exact: true }).click();
+  await adult.click();
+  await expect.element(question('Как Вас зовут?')).toBeVisible();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await expect.element(adult).toBeInViewport({ ratio: 1 });
+});
