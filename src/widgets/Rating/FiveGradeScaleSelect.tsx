@@ -47,6 +47,8 @@ export const FiveGradeScaleSelect = ({
         aria-label={`Оценка ${star}`}
         aria-checked={star === grade}
         disabled={disabled}
+        // One stop for the Tab key; from there the arrows lead on.
+        tabIndex={star === (grade || 1) ? 0 : -1}
         onPress={() => onSetGrade({ grade: star })}
       >
         <Icon path={mdiStar} size={iconSize} color={grade && star <= grade ? getGradeColor(grade) : restColor} />
