@@ -15,6 +15,7 @@ export const CommentInput = ({ value, placeholder, onChange, invalidMessage }: C
     <Input
       aria-label="Комментарий"
       multiline
+      autoGrow
       value={value}
       placeholder={placeholder}
       onChangeText={onChange}

@@ -56,7 +56,8 @@ const Field = ({ field: { dataType, type, value, label }, invalidMessage, onChan
           {...common}
           autoCorrect={false}
           multiline={isArea}
-          inputStyle={isArea && { minHeight: 120, textAlignVertical: 'top' }}
+          autoGrow={isArea}
+          inputStyle={isArea && { height: 120 }}
           value={String(value ?? '')}
           onChangeText={onChange}
         />
