@@ -1,8 +1,17 @@
 import type { ComponentProps } from 'react';
 import type { AddressSuggestion, DistrictData, InstitutionData } from '../../api';
 import { getFilteredDistrictsBySearchTerm } from '../../orderParams';
-import { ADDRESSES_TEXTS } from '../../orderParams/constants';
+import { ADDRESSES_TEXTS, DISTRICTS_TEXTS, SEARCH_SUBJECT_SELECT_TEXTS } from '../../orderParams/constants';
 import { ListWithTextInput } from '../../ui';
+
+const HINT = 'Попробуйте написать иначе или короче.';
+
+/** In place of the rows when a typed text finds none. */
+export const NOTHING_FOUND = {
+  subject: `${SEARCH_SUBJECT_SELECT_TEXTS.status.notFound} ${HINT}`,
+  district: `${DISTRICTS_TEXTS.status.empty} ${HINT}`,
+  address: `${ADDRESSES_TEXTS.status.notFound} ${HINT}`,
+};
 
 // What an order's client is asked to find. The lists are parts of a screen that scrolls.
 

@@ -5,7 +5,7 @@ import { mediaQueries } from '../../../../app/theme';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { type StyleSets, useMediaQuery } from '../../../../ui';
 import { AreaSelect } from '../../../../widgets';
-import { DistrictList } from '../../../../widgets/SearchLists';
+import { DistrictList, NOTHING_FOUND } from '../../../../widgets/SearchLists';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
 
@@ -44,6 +44,7 @@ const DistrictSelect = () => {
       loading={!isOff && loading}
       disabled={isOff}
       districts={districts}
+      emptyListText={searchTerm && districts.length ? NOTHING_FOUND.district : undefined}
       selectedItemId={chosen?.id}
       onSetItem={({ item }) => pick(item)}
     />

@@ -1,6 +1,7 @@
 import { useSelector } from '../../../../app/store';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { ListWithTextInput } from '../../../../ui';
+import { NOTHING_FOUND } from '../../../../widgets/SearchLists';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
 
@@ -36,6 +37,7 @@ export const SearchSubjectStep = () => {
         loading={loading}
         items={items}
         itemValueKey="name"
+        emptyListText={error ? undefined : NOTHING_FOUND.subject}
         selectedItemId={chosen?.id}
         onSetItem={({ item }) => pick(item)}
       />

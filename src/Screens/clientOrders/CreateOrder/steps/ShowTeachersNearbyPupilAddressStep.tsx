@@ -4,17 +4,18 @@ import { mediaQueries } from '../../../../app/theme';
 import { YesNo } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { type StyleSets, useMediaQuery } from '../../../../ui';
-import { AddressList } from '../../../../widgets/SearchLists';
+import { AddressList, NOTHING_FOUND } from '../../../../widgets/SearchLists';
 import { type RadioOption, Radios } from './Radios';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
 
 const AddressSelect = () => {
-  const { items, searchTerm, chosen, loading, controls } = useSelector(({ createOrder }) => ({
+  const { items, searchTerm, chosen, loading, hasFailed, controls } = useSelector(({ createOrder }) => ({
     items: createOrder.state.pupilAddresses,
     searchTerm: createOrder.state.pupilAddressSearchTerm,
     chosen: createOrder.state.orderParamsAdditionalPropertiesObject.pupilAddress.value,
     loading: createOrder.state.loadingPupilAddresses,
+    hasFailed: !!createOrder.state.errorLoadingPupilAddresses,
     controls: createOrder.showTeachersNearbyPupilAddressControls,
   }));
   return (
@@ -23,6 +24,7 @@ const AddressSelect = () => {
       onSetSearchTerm={({ searchTerm: term }) => controls.setPupilAddressSearchTerm(term)}
       loading={loading}
       items={items}
+      emptyListText={searchTerm && !hasFailed ? NOTHING_FOUND.address : undefined}
       address={chosen}
       onSetItem={({ item }) => controls.setPupilAddress(item)}
     />

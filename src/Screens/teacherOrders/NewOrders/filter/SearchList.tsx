@@ -3,13 +3,21 @@ import { ListWithTextInput } from '../../../../ui';
 
 type SearchListProps<Item extends object> = {
   placeholder: string;
+  /** What is said when the typed text finds nothing. */
+  nothingFound: string;
   items: Item[];
   onSearch: (searchTerm: string) => void;
   onSelect: (item: Item) => void;
 };
 
 /** The first step of a picker: one of many, found by its name. */
-export const SearchList = <Item extends object>({ placeholder, items, onSearch, onSelect }: SearchListProps<Item>) => {
+export const SearchList = <Item extends object>({
+  placeholder,
+  nothingFound,
+  items,
+  onSearch,
+  onSelect,
+}: SearchListProps<Item>) => {
   const [searchTerm, setSearchTerm] = useState('');
   return (
     <ListWithTextInput
@@ -22,6 +30,7 @@ export const SearchList = <Item extends object>({ placeholder, items, onSearch, 
       items={items}
       itemValueKey="name"
       itemColorOfPointKey="metroLineColor"
+      emptyListText={searchTerm && nothingFound}
       onSetItem={({ item }) => onSelect(item)}
     />
   );

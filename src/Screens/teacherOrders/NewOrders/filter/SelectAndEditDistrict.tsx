@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type FilterDistrict, useSelectAndEditDistrict } from '../../../../features/teacherOrders/newOrders';
 import { Button, Input, Switch, Text } from '../../../../ui';
+import { NOTHING_FOUND } from '../../../../widgets/SearchLists';
 import { Appearing } from './Appearing';
 import { SearchList } from './SearchList';
 
@@ -21,6 +22,7 @@ export const SelectAndEditDistrict = ({ onChange, ...given }: SelectAndEditDistr
     return (
       <SearchList
         placeholder="поиск района"
+        nothingFound={NOTHING_FOUND.district}
         items={filteredDistricts}
         onSearch={controls.setSearchTerm}
         onSelect={controls.setDistrict}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { type FilterSubject, useSelectAndEditSubject } from '../../../../features/teacherOrders/newOrders';
 import { isKnowledgeLevelPossible } from '../../../../orderParams';
 import { Button, type CollapsibleListHandle, CollapsibleListScrollView, Input, Text } from '../../../../ui';
+import { NOTHING_FOUND } from '../../../../widgets/SearchLists';
 import { Appearing } from './Appearing';
 import { CheckboxList } from './CheckboxList';
 import { SearchList } from './SearchList';
@@ -23,6 +24,7 @@ export const SelectAndEditSubject = ({ onChange, ...given }: SelectAndEditSubjec
     return (
       <SearchList
         placeholder="поиск предмета"
+        nothingFound={NOTHING_FOUND.subject}
         items={filteredSubjects}
         onSearch={controls.setSearchTerm}
         onSelect={controls.setSubject}

@@ -50,7 +50,10 @@ it('searches by what was chosen within a subject and around a district', async (
   await press('Готово');
   await expect.element(page.getByRole('dialog').getByText('алгебра')).toBeVisible();
   await press('Добавить район');
-  await page.getByRole('textbox', { name: 'поиск района' }).fill('площадь');
+  const search = page.getByRole('textbox', { name: 'поиск района' });
+  await search.fill('плошадь');
+  await expect.element(page.getByText(/Не найдено ни одного района/)).toBeVisible();
+  await search.fill('площадь');
   await press('Берёзовая площадь');
   await page.getByRole('switch', { name: 'Показывать заявки из ближайших районов' }).click();
   await press('Готово');
