@@ -88,7 +88,7 @@ describe('texts of the district list', () => {
   });
 });
 
-it('sorts districts by type, then by the code units of their names, and leaves the given list alone', () => {
+it('sorts the given list of districts itself, by type, then by the code units of the names', () => {
   const district = (type: DistrictType, name: string) => ({ type, name });
   const sorted = [
     district(DistrictType.MetroStation, 'Ёлки'),
@@ -99,5 +99,7 @@ it('sorts districts by type, then by the code units of their names, and leaves t
     district(DistrictType.Other, 'Дубрава'),
     district(DistrictType.City, 'Дубна'),
   ];
-  expect(getSortedDistrictsByTypeAndName(Object.freeze([...sorted].reverse()))).toEqual(sorted);
+  const given = [...sorted].reverse();
+  expect(getSortedDistrictsByTypeAndName(given)).toBe(given);
+  expect(given).toEqual(sorted);
 });

@@ -75,7 +75,7 @@ const compareNames = (a: string, b: string) => {
   return a < b ? -1 : 1;
 };
 
-/** Metro stations first, by name within a type. */
+/** Puts the list itself in order: metro stations first, by name within a type. */
 export const getSortedDistrictsByTypeAndName = <District extends Named & { type: DistrictType }>(
-  districts: readonly District[],
-) => [...districts].sort((a, b) => a.type - b.type || compareNames(a.name, b.name));
+  districts: District[],
+) => districts.sort((a, b) => a.type - b.type || compareNames(a.name, b.name));

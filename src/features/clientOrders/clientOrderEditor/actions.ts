@@ -91,7 +91,7 @@ type Loaded = {
   LOADING_DIVISIONS: { divisions: readonly NamedItem[] };
   LOADING_AREAS: { areas: readonly AreaData[] };
   LOADING_CURRENT_AREA: undefined;
-  LOADING_DISTRICTS: { districts: readonly DistrictData[] };
+  LOADING_DISTRICTS: { districts: DistrictData[] };
   LOADING_ADDRESSES: { addresses: readonly AddressSuggestion[] };
   LOADING_EDUCATIONAL_INSTITUTIONS: { educationalInstitutions: readonly InstitutionData[] };
 };

@@ -82,7 +82,7 @@ it('offers nothing of the former region, and keeps all when the same one is chos
   const metro = districtOf(41, 'Аннино');
   dispatch({
     type: 'LOADING_DISTRICTS_SUCCESS',
-    payload: { districts: Object.freeze([districtOf(42, 'Арбат', DistrictType.CityDistrict), metro]) },
+    payload: { districts: [districtOf(42, 'Арбат', DistrictType.CityDistrict), metro] },
   });
   expect(getState().districts?.map(({ id }) => id)).toEqual([41, 42]);
   dispatch({ type: 'SET_DISTRICT', payload: { district: metro } });
