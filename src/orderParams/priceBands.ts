@@ -1,4 +1,4 @@
-// Ready-made prices to choose from, by area. No screen uses this yet.
+// Ready-made prices to choose from, by area.
 
 import { MOSCOW_AREA_ID, SPB_AREA_ID } from './constants';
 

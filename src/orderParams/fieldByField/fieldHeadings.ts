@@ -1,4 +1,4 @@
-// A form that asks an order field by field: the questions and their short names. No screen has such a form yet.
+// A form that asks an order field by field: the questions and their short names.
 
 import type { OrderFieldKey } from '../constants';
 

@@ -1,4 +1,4 @@
-// A form that asks an order field by field: the names of its fields. No screen has such a form yet.
+// A form that asks an order field by field: the names of its fields.
 
 /** The fields of the order form. Each key is the text of its own name. */
 export const ORDER_FIELDS_KEYS = {

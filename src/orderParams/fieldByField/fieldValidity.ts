@@ -1,4 +1,4 @@
-// A form that asks an order field by field: whether a field lets its user go on. No screen has such a form yet.
+// A form that asks an order field by field: whether a field lets its user go on.
 
 import {
   DeadlineForExam,

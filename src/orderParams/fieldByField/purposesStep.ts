@@ -1,5 +1,4 @@
-// A form that asks an order field by field: whether it asks for the purposes of the lessons. No screen has such a form
-// yet.
+// A form that asks an order field by field: whether it asks for the purposes of the lessons.
 
 import type { KnowledgeLevelId } from '../../enums';
 import { SUBJECTS_IDS } from '../constants';

@@ -1,4 +1,4 @@
-// A form that asks an order field by field: which steps it has, and in which order. No screen has such a form yet.
+// A form that asks an order field by field: which steps it has, and in which order.
 
 import type { KnowledgeLevelId, LessonPlace, PupilCategoryId } from '../../enums';
 import type { OrderFieldKey } from '../constants';

@@ -1,4 +1,4 @@
-// A form that asks an order field by field: moving from one step to the next and back. No screen has such a form yet.
+// A form that asks an order field by field: moving from one step to the next and back.
 
 import type { OrderFieldKey } from '../constants';
 

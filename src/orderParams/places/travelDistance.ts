@@ -1,4 +1,4 @@
-// How far the pupil would travel: the question, by where he lives. No screen uses this yet.
+// How far the pupil would travel: the question, by where he lives.
 
 import type { DistrictData } from '../../api/records/reference';
 import { DistrictType } from '../../enums';

@@ -1,4 +1,4 @@
-// The purposes, additions and divisions that each subject offers to a pupil. No screen uses this yet.
+// The purposes, additions and divisions that each subject offers to a pupil.
 
 import type { PurposeData } from '../../api/records/orderParams';
 import type { NamedItem } from '../../api/records/reference';

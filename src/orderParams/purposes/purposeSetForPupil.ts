@@ -1,4 +1,4 @@
-// Which of `PURPOSE_SETS` suits a pupil, and which purposes a text names. No screen uses this yet.
+// Which of `PURPOSE_SETS` suits a pupil, and which purposes a text names.
 
 import type { PurposeData } from '../../api/records/orderParams';
 import { PURPOSE_SETS, PURPOSES } from '../constants';

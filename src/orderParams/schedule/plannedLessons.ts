@@ -1,4 +1,4 @@
-// The number of lessons until an exam. No screen uses this yet.
+// The number of lessons until an exam.
 
 import { PlannedLessonNumber } from '../../enums';
 

@@ -1,4 +1,4 @@
-// When teachers are too few to choose from. No screen uses this yet.
+// When teachers are too few to choose from.
 
 const FEW_TEACHERS = 10;
 

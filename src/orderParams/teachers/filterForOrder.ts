@@ -1,4 +1,4 @@
-// The search of the catalogue for the teachers who suit an order. No screen uses this yet.
+// The search of the catalogue for the teachers who suit an order.
 
 import type { FilterParams, OrderParams, RemoteExistingOrderParams } from '../../api/records/orderParams';
 import { LessonPlace, PupilCategoryId, Sex } from '../../enums';

@@ -1,4 +1,4 @@
-// What an order's list of teachers tells of each. No screen uses this yet.
+// What an order's list of teachers tells of each.
 
 import type {
   OrderRelatedTeacher,

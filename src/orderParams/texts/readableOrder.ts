@@ -1,4 +1,4 @@
-// An order told in headed lines. No screen uses this yet.
+// An order told in headed lines.
 
 import type { OrderForTeacher } from '../../api/records/teacherOrders';
 import { dayjs } from '../../app/dates';

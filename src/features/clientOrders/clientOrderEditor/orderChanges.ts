@@ -2,6 +2,7 @@ import type { AdditionalPropertyValues, OrderParams, RemoteExistingOrderParams }
 import {
   getExistingOrderParamsFromRemoteExistingOrderParams,
   parseOrderParamsAdditionalProperties,
+  withPropertyValues,
 } from '../../../orderParams';
 import { DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT } from '../../../orderParams/constants';
 import type { FieldName } from './fields';
@@ -37,21 +38,16 @@ const withoutFormerLists = <State extends ClientOrderEditorState>(before: Client
 export const withOrder = (state: LoadedEditorState, changes: Partial<OrderParams>): LoadedEditorState =>
   withoutFormerLists(state, { ...state, editableOrderParams: { ...state.editableOrderParams, ...changes } });
 
-/** Each property keeps all but its value. */
 export const withProperties = (
   state: LoadedEditorState,
   values: Partial<AdditionalPropertyValues>,
-): LoadedEditorState => {
-  const properties = state.editableOrderParamsAdditionalPropertiesObject;
-  const changed = Object.entries(values).map(([name, value]) => [
-    name,
-    { ...properties[name as keyof AdditionalPropertyValues], value },
-  ]);
-  return {
-    ...state,
-    editableOrderParamsAdditionalPropertiesObject: { ...properties, ...Object.fromEntries(changed) },
-  };
-};
+): LoadedEditorState => ({
+  ...state,
+  editableOrderParamsAdditionalPropertiesObject: withPropertyValues(
+    state.editableOrderParamsAdditionalPropertiesObject,
+    values,
+  ),
+});
 
 /** An order that came from the server, with the editor at its first field. Without such a field nothing is taken. */
 export const takeOrder = (

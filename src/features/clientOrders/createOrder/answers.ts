@@ -1,4 +1,5 @@
 import { DeadlineForExam, StudentCourse, YesNo } from '../../../enums';
+import { withPropertyValues } from '../../../orderParams';
 import type { AdditionalPropertyValues, OrderParams } from '../../../orderParams/constants';
 import type { CreateOrderState, StepsValidity } from './state';
 import type { Step } from './steps';
@@ -27,17 +28,6 @@ const withoutMessage = (validity: StepsValidity, step: Step, field?: string): St
   return { ...validity, [step]: rest };
 };
 
-const withProperties = (
-  properties: CreateOrderState['orderParamsAdditionalPropertiesObject'],
-  values: Partial<AdditionalPropertyValues>,
-) => {
-  const entries = Object.entries(values).map(([name, value]) => [
-    name,
-    { ...properties[name as keyof AdditionalPropertyValues], value },
-  ]);
-  return { ...properties, ...Object.fromEntries(entries) };
-};
-
 /** The state with something answered. The values given replace those of before, all others stay. */
 export const withAnswer = (
   state: CreateOrderState,
@@ -47,5 +37,5 @@ export const withAnswer = (
   changed: true,
   stepsValidity: withoutMessage(state.stepsValidity, step, field),
   orderParams: { ...state.orderParams, ...orderParams },
-  orderParamsAdditionalPropertiesObject: withProperties(state.orderParamsAdditionalPropertiesObject, properties),
+  orderParamsAdditionalPropertiesObject: withPropertyValues(state.orderParamsAdditionalPropertiesObject, properties),
 });

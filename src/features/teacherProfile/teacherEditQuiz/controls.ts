@@ -1,4 +1,4 @@
-// The questionnaire that asks a new teacher for his profile: what its steps can do. No screen asks it yet.
+// The questionnaire that asks a new teacher for his profile: what its steps can do.
 
 import {
   type AddressSuggestion,

@@ -1,4 +1,4 @@
-// The questionnaire that asks a new teacher for his profile. No screen asks it yet; the photo's editor takes the least
+// The questionnaire that asks a new teacher for his profile. No screen asks it; the photo's editor takes the least
 // sizes straight from `constants.ts`, so that the rest isn't loaded with it.
 
 export { TeacherStatusName } from '../../../widgets/TeacherStatus';

@@ -1,4 +1,4 @@
-// The questionnaire that asks a new teacher for his profile: how the answers are saved. No screen asks it yet.
+// The questionnaire that asks a new teacher for his profile: how the answers are saved.
 
 import { type AddressSuggestion, type SubjectData, saveTeacherInfoMW, uploadAvatarMW } from '../../../api';
 import { watchSession } from '../../../app/latest';

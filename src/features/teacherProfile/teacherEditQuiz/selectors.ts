@@ -1,4 +1,4 @@
-// The questionnaire that asks a new teacher for his profile: what each step shows. No screen asks it yet.
+// The questionnaire that asks a new teacher for his profile: what each step shows.
 
 import type { TeacherEditQuiz } from './controls';
 import type { TeacherEditQuizState } from './state';

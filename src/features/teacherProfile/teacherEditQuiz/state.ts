@@ -1,4 +1,4 @@
-// The questionnaire that asks a new teacher for his profile: what it keeps of the answers. No screen asks it yet.
+// The questionnaire that asks a new teacher for his profile: what it keeps of the answers.
 
 import type {
   AddressSuggestion,

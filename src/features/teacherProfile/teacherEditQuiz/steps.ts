@@ -1,4 +1,4 @@
-// The questionnaire that asks a new teacher for his profile: which step follows which. No screen asks it yet.
+// The questionnaire that asks a new teacher for his profile: which step follows which.
 
 import { TeacherStatus } from '../../../enums';
 import { isKnowledgeLevelPossible } from '../../../orderParams';

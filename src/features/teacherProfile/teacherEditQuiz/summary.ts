@@ -1,4 +1,4 @@
-// The questionnaire that asks a new teacher for his profile: all answers in words. No screen asks it yet.
+// The questionnaire that asks a new teacher for his profile: all answers in words.
 
 import { dayjs } from '../../../app/dates';
 import { TeacherStatusName } from '../../../widgets/TeacherStatus';

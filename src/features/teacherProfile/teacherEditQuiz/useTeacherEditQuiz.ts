@@ -1,4 +1,4 @@
-// The questionnaire that asks a new teacher for his profile, step by step. No screen asks it yet.
+// The questionnaire that asks a new teacher for his profile, step by step.
 
 import { useControls, useLocalStore } from '../../../app/store';
 import { createTeacherEditQuizControls, type TeacherEditQuiz } from './controls';

@@ -1,4 +1,4 @@
-// The questionnaire that asks a new teacher for his profile: what is wrong with an answer. No screen asks it yet.
+// The questionnaire that asks a new teacher for his profile: what is wrong with an answer.
 
 import { dayjs } from '../../../app/dates';
 import { AwayConditions } from '../../../enums';

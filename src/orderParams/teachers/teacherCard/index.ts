@@ -1,4 +1,4 @@
-// A teacher's card, made from any of the records that the server sends. No screen uses it yet.
+// A teacher's card, made from any of the records that the server sends.
 
 export {
   getTeacherCardDataFromOrderRelatedTeacherFull,
