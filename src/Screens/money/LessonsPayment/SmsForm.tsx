@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { selectLessonsPayment } from '../../../features/money/lessonsPayment';
-import { Button, PhoneInput, Text } from '../../../ui';
+import { Button, PhoneInput, Text, useArrival } from '../../../ui';
 
 /** The server sends the link in a text message. */
 export const SmsForm = () => {
   const { phoneNumber, createPaymentLinkRequest, controls } = useSelector(selectLessonsPayment);
+  const arrival = useArrival();
   return (
-    <View style={styles.form}>
+    <View ref={arrival} style={styles.form}>
       <View>
         <PhoneInput
           label="Номер для отправки SMS"

@@ -8,7 +8,7 @@ import {
   selectReportCreation,
   selectReportResult,
 } from '../../../features/teacherOrders/reports';
-import { Button, EmptyView, Icon, Text, Touchable } from '../../../ui';
+import { Button, EmptyView, Icon, Text, Touchable, useArrival } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 import { Dialog } from '../../../widgets/Dialog';
 import { ResultView } from '../../../widgets/ResultView';
@@ -43,8 +43,9 @@ const ReportSelection = () => {
 
 const ReportFilling = () => {
   const { currentReport, sendReportRequest, controls } = useSelector(selectReportCreation);
+  const arrival = useArrival();
   return (
-    <>
+    <View ref={arrival}>
       <Text role="heading" aria-level={3} fontStyle="medium" style={styles.title}>
         {currentReport?.name}
       </Text>
@@ -52,7 +53,7 @@ const ReportFilling = () => {
       <Button loading={sendReportRequest} onPress={controls.sendReport}>
         <Text>Отправить отчет</Text>
       </Button>
-    </>
+    </View>
   );
 };
 
