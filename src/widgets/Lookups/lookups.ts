@@ -92,7 +92,7 @@ export const createSearch = <Item>(
       clearTimeout(timer);
       timer = setTimeout(load, TYPING_REST);
     },
-    /** Empties the field. What is under way goes on, and finds the emptied field. */
+    /** Empties the field. A search that still waits for the typing to rest then asks with the emptied text. */
     reset: () => setState(emptySearch),
   };
 };

@@ -37,7 +37,7 @@ const Editor = ({ orderId, initialField }: { orderId: number; initialField: stri
     [handleLoadEditableOrder, orderId, initialField],
   );
   useFocusEffect(load);
-  // Other functions than before once the order's subject or pupil category has changed.
+  // These are new functions, and run again, once the order's subject or pupil category has changed.
   useFocusEffect(handleLoadAdditions);
   useFocusEffect(handleLoadDivisions);
   useFocusEffect(useCallback(() => byNewest(handleReset), [handleReset]));

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Typing has come to rest. */
+/** So long after the last key the typing counts as finished. */
 export const SEARCH_DELAY = 500;
 
 type StepLoad = {

@@ -25,7 +25,10 @@ const selectTeacherLoads = ({ createOrder }: Slices) => {
   };
 };
 
-/** Keeps the catalogue, and the counts of the current step, those of the answers. What a step itself asks doesn't count. */
+/**
+ * Searches anew for the catalogue and for the counts of the current step when an answer changes. The counts don't depend
+ * on what their own step asks.
+ */
 export const useTeacherLoads = () => {
   const { startCount, initialized, step, answers, lessonPlace, teacherSex, prices, ...loads } =
     useSelector(selectTeacherLoads);

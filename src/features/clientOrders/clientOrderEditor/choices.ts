@@ -76,7 +76,7 @@ export const choices: { [Type in ChoiceType]: (state: State, payload: EditorPayl
       }),
       area,
       areaSearchTerm: area.name,
-      // Where the device is doesn't matter any more.
+      // The region of the device was only a guess: a failure to find it is no longer told.
       loadingCurrentArea: false,
       errorLoadingCurrentArea: null,
     };

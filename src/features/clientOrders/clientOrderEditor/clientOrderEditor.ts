@@ -66,7 +66,10 @@ const createSetters = (dispatch: Dispatch) => {
   };
 };
 
-/** The result gives the handlers of now: a list's load is made anew when the list would be another one. */
+/**
+ * The returned function gives the handlers. The load of a list is a new function whenever what the list depends on has
+ * changed (the region, say): an effect with that function loads it again.
+ */
 export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Dispatch) => {
   const loads = createLoads(getState, dispatch);
   const orderLoads = createLatest();

@@ -7,10 +7,10 @@ import type { ClientOrderEditorState } from './state';
 export type Dispatch = (action: EditorAction) => void;
 export type GetState = () => ClientOrderEditorState;
 type Cancel = () => void;
-/** `atOnce` skips the wait for somebody who types. */
+/** A search waits until the typing rests; `atOnce` skips that. */
 type ListLoad = (options?: { atOnce?: boolean }) => Cancel;
 
-/** What has words of its own keeps them. */
+/** An error keeps its own words; anything else gets those of the load. */
 export const toError = (reason: unknown, failure: string) =>
   reason instanceof Error ? reason : new Error(failure, { cause: reason });
 
@@ -80,7 +80,7 @@ export const createLoads = (getState: GetState, dispatch: Dispatch) => {
     run,
     createListLoad,
 
-    /** Gives a load that is another one when what the list depends on has changed, so that its effect runs again. */
+    /** The returned function gives the load: a new function whenever what the list depends on has changed. */
     createRemadeListLoad: <Inputs, Reply>(list: List<Inputs, Reply>) => {
       const load = createListLoad(list);
       const remake = () => ({

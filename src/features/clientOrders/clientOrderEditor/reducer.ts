@@ -127,7 +127,7 @@ export const useClientOrderEditorReducer = (
   state: State = USE_CLIENT_ORDER_EDITOR_INITIAL_STATE,
   { type, payload }: EditorAction,
 ): State => {
-  // An action's payload is that of its type, which a look-up by type can't tell.
+  // The types can't tell that the payload belongs to the change that is looked up.
   if (isChoice(type)) return whenLoaded(choices[type] as Change<typeof payload>)(state, payload);
   if (!Object.hasOwn(changes, type)) throw new Error('useClientOrder reducer error');
   return (changes[type] as Change<typeof payload>)(state, payload);

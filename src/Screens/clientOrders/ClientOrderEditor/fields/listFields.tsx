@@ -74,7 +74,7 @@ export const LessonPlaceDistrictField = field(({ order: { lessonPlace }, handler
 ));
 
 export const PupilAddressField = field(({ state, order, properties, handlers }) => {
-  // Until something has been searched for, nothing can be missing.
+  // Before the first search an empty list doesn't mean that nothing was found.
   const isSearchable = valueIsNumber(order.areaId);
   return (
     <AddressList

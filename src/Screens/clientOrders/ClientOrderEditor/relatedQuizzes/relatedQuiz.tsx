@@ -5,7 +5,7 @@ import { type ClientOrderEditorFields, isOrderLoaded } from '../../../../feature
 type Handlers = Slices['clientOrderEditor'][1];
 type ListName = Exclude<Extract<keyof Handlers, `handleLoad${string}`>, 'handleLoadEditableOrder'>;
 
-/** Keeps a list loaded: the load becomes another one when the list would be. */
+/** Keeps a list loaded: `load` is a new function whenever what the list depends on has changed. */
 const ListLoad = ({ name }: { name: ListName }) => {
   const load = useSelector(({ clientOrderEditor }) => clientOrderEditor[1])[name];
   useEffect(() => load(), [load]);

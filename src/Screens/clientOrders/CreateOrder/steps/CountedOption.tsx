@@ -3,7 +3,7 @@ import type { NumberOfTeachers } from '../../../../api';
 import { getNumEnding } from '../../../../orderParams';
 import { Checkbox, Radio, Text } from '../../../../ui';
 
-/** The answers can be chosen all the same. */
+/** Said below the answers, which can be chosen without their counts too. */
 export const COUNT_FAILURE = 'Не удалось узнать, сколько репетиторов вам подойдет.';
 
 /** Of counts with the same name the last one holds. */

@@ -11,7 +11,7 @@ const OFFERED_HOURS = ALL_HOURS.slice(Hours.SEVEN);
 type HoursSelectProps = { initialHours: readonly number[]; onSave: (hours: readonly number[]) => void };
 
 const HoursSelect = ({ initialHours, onSave }: HoursSelectProps) => {
-  // Whoever can at any time begins to choose from nothing.
+  // "At any time" is all hours: to narrow it, one would first have to take off each of them.
   const [chosen, setChosen] = useState(initialHours.length === ALL_HOURS.length ? [] : initialHours);
   const buttonStyle = useMediaQuery(mediaQueries).select(buttonStyles);
   return (

@@ -69,7 +69,7 @@ export const KnowledgeLevelStep = singleChoiceStep<KnowledgeLevelId>({
   }),
 });
 
-/** The text of the answer is the answer. */
+/** The order holds the text of the answer itself. */
 export const TravelDistanceOfThePupilStep = singleChoiceStep<string>({
   step: Step.TravelDistanceOfThePupil,
   heading: 'Как далеко вы готовы ехать к репетитору?',

@@ -65,7 +65,7 @@ export const createAnswerControls = (setState: SetCreateOrderState) => {
         answer({ step: Step.KnowledgeLevel, orderParams: { knowledgeLevel } }),
     },
 
-    /** What was told of the way between pupil and teacher was told of the places before. */
+    /** The district and the way between pupil and teacher are asked anew: they belong to the former places. */
     lessonPlaceControls: {
       setLessonPlace: (lessonPlace: LessonPlace) =>
         setState((state) => ({

@@ -114,7 +114,7 @@ export const createCatalogControls = (getState: GetCreateOrderState, setState: S
     loadTeachersIdsPage: cards.loadNext,
     retryLoadTeachersIdsPage: cards.retry,
 
-    /** Loads a teacher's whole profile; the result forgets it. */
+    /** Loads a teacher's whole profile; the returned clean-up forgets it. */
     initializeTeacher: (wanted: WantedTeacher) => {
       loadTeacher(wanted);
       return byNewest(resetTeacher);

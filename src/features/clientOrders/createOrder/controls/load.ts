@@ -5,7 +5,7 @@ import type { CreateOrderState, GetCreateOrderState, SetCreateOrderState } from 
 export const toError = (error: unknown) =>
   error instanceof Error ? error : new Error('Ошибка запроса', { cause: error });
 
-/** A line of work in which only the newest run counts, and none that began before the search began anew. */
+/** Only the newest run counts, and none that began before the whole search was begun anew. */
 export const createRuns = (getState: GetCreateOrderState) => {
   const runs = createLatest();
   return {
@@ -25,7 +25,7 @@ type Load<Reply> = {
 };
 
 /**
- * Loads what a step or the catalogue shows. Only the reply to the newest request of the present search is taken, and a
+ * What `createLoad` of `app/load.ts` does, within one search. Only the reply to the newest request of the present search is taken, and a
  * failure doesn't keep the next request from being tried.
  */
 export const createLoad = <Reply>(

@@ -8,7 +8,7 @@ import { createLoad } from './load';
 const settings = { cacheParams: { expiresIn: CacheExpirationTime.Session } };
 
 type Count<Counts> = {
-  /** The filter has what the step itself asks for, too: that is replaced, or left out. */
+  /** The filter also holds the present answer of the step itself, which the request replaces or leaves out. */
   request: (filter: FilterParams) => Promise<Counts>;
   toState: (loading: boolean, error: Error | null, counts?: Counts) => Partial<CreateOrderState>;
   getError: (state: CreateOrderState) => Error | null;

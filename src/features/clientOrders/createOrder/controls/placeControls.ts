@@ -36,7 +36,7 @@ export const createPlaceControls = (getState: GetCreateOrderState, setState: Set
     withReply: (state, districts) => ({ ...state, districts }),
   });
 
-  /** Whatever was told of the way between pupil and teacher was told of another place. */
+  /** The way between pupil and teacher is asked anew: it belongs to the former region. */
   const setArea = (area: AreaData) => {
     // Who picks a region himself needs no guess.
     guesses.cancel();
