@@ -3,6 +3,8 @@ export {
   AbortRequestError,
   CacheExpirationTime,
   getServerReason,
+  isMissingRecord,
+  isRefused,
   requestNew,
   tellFailedPress,
   tellRefusal,

@@ -51,19 +51,21 @@ export const editOrderMiddleware = converted(
 );
 
 export const getEditableOrder = ({ orderId }: OrderId, requestSettings?: RequestSettings) =>
-  requestNew<RemoteExistingOrderParams[]>({
+  requestNew<[RemoteExistingOrderParams]>({
     url: '/api/client/orders/editable',
     queryParams: { orderId },
     requestSettings,
   });
 
 /** An empty list is a failure too. */
-export const getEditableOrderMiddleware = async (order: OrderId, requestSettings?: RequestSettings) => {
-  const result = await getEditableOrder(order, requestSettings);
-  const [editableOrder] = result.ok ? result.json() : [];
-  if (!editableOrder) throw withStatus('Произошла ошибка загрузки редактируемой заявки.')(result);
-  return editableOrder;
-};
+export const getEditableOrderMiddleware = converted(
+  parsedOrThrow(
+    getEditableOrder,
+    withStatus('Произошла ошибка загрузки редактируемой заявки.'),
+    ({ length }) => length > 0,
+  ),
+  ([order]) => order,
+);
 
 /* Publishing, closing, repeating: the server changes its state on GET */
 
@@ -138,7 +140,7 @@ export const getOrder = (
   });
 
 export const getOrderMiddleware = converted(
-  parsedOrThrow(getOrder, withStatus('Произошла ошибка при загрузке заявки.')),
+  doneOrThrow(getOrder, withStatus('Произошла ошибка при загрузке заявки.')),
   withOrder,
 );
 

@@ -182,4 +182,3 @@ export {
   searchTeachersIdsMW,
   searchTeachersMW,
 } from './teacherSearch';
-export { MissingRecordError } from './wrapper';

@@ -9,14 +9,9 @@ type Endpoint<Inputs extends unknown[], Body> = (...inputs: Inputs) => Promise<R
 /** What a failed call is told with: a text, or an error made from the call's result and inputs. */
 type Failure<Inputs extends unknown[]> = string | ((result: RequestResult, ...inputs: Inputs) => Error);
 
-/** There is no such record, or it is somebody else's. */
-export class MissingRecordError extends Error {}
-
 /** The usual form: a fixed text; the cause holds what was asked for and the result. */
-const withParams = (message: string, requestParams: unknown, response: RequestResult) => {
-  const FullError = response.status === 404 ? MissingRecordError : Error;
-  return new FullError(message, { cause: { requestParams: withoutSecrets(requestParams), response } });
-};
+const withParams = (message: string, requestParams: unknown, response: RequestResult) =>
+  new Error(message, { cause: { requestParams: withoutSecrets(requestParams), response } });
 
 /** The same, for calls that take a bare id. */
 export const withId = (message: string) => (response: RequestResult, id: number) =>

@@ -29,7 +29,8 @@ export const ClientOrderTeacherInfo = ({ id, orderId, actionButtons }: ClientOrd
       loading={loading || !hasStarted}
       teacher={teacher}
       actionButtons={actionButtons}
-      onRetry={error ? () => controls.retryLoadTeacher(id, orderId) : undefined}
+      error={error}
+      onRetry={() => controls.retryLoadTeacher(id, orderId)}
     />
   );
 };

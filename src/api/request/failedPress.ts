@@ -1,6 +1,6 @@
 import { AppEvents, emit } from '../../app/events';
 import { deleteToast, showAlert, showToast } from '../../app/notices';
-import { getReason } from './result';
+import { getReason, isRefusal } from './result';
 import { AbortRequestError, type RequestResult, UnsupportedVersionError } from './types';
 
 const UNEXPECTED = 'Что-то пошло не так. Попробуйте еще раз. Если ошибка повторится, обратитесь в поддержку.';
@@ -22,10 +22,21 @@ export const asFailureOf = (failedCall: FailedCall, error: Error) => {
   return error;
 };
 
+const getResult = (error: unknown) => (error instanceof Error ? failedCalls.get(error)?.result : undefined);
+
 /** Why the server refused, in its own words; empty where it gave no reason, or none is known. */
 export const getServerReason = (error: unknown) => {
-  const failedCall = error instanceof Error && failedCalls.get(error);
-  return failedCall ? getReason(failedCall.result) : '';
+  const result = getResult(error);
+  return result ? getReason(result) : '';
+};
+
+/** There is no such record, or it is somebody else's. */
+export const isMissingRecord = (error: unknown) => getResult(error)?.status === 404;
+
+/** The server is well, and says no. */
+export const isRefused = (error: unknown) => {
+  const result = getResult(error);
+  return !!result?.ok && isRefusal(result.json());
 };
 
 /** Keys of the toasts that told of a call's last failure. */

@@ -14,7 +14,7 @@ import { AbortRequestError, type RequestOptions, type RequestResult, Unsupported
 import { urlWithParams } from './url';
 
 export { emptyReplyCache } from './cache';
-export { getServerReason, tellFailedPress, tellRefusal } from './failedPress';
+export { getServerReason, isMissingRecord, isRefused, tellFailedPress, tellRefusal } from './failedPress';
 export * from './types';
 export { urlWithParams } from './url';
 

@@ -1,17 +1,19 @@
 import { type ComponentType, useEffect } from 'react';
 import type { TeacherFull } from '../../api';
 import { AvatarVideoEvents, emit } from '../../app/events';
-import { EmptyView, Spinner } from '../../ui';
+import { Spinner } from '../../ui';
 import { useSilenceOnLeave } from '../Avatar';
-import { LoadFailure } from '../LoadFailure';
+import { NoSuchRecord } from '../NoSuchRecord';
+import { RecordFailure } from '../RecordFailure';
 import { TeacherInfo } from '../TeacherInfo';
 
 type TeacherInfoUIProps = {
   loading: boolean;
   teacher?: TeacherFull | null;
   actionButtons?: ComponentType;
-  /** Given when the load has failed. */
-  onRetry?: () => void;
+  /** What the load has ended with, if it failed. */
+  error?: unknown;
+  onRetry: () => void;
 };
 
 const VIDEO_ID_PREFIX = 'teacherInfo';
@@ -22,7 +24,13 @@ const PLAY_DELAY = 2000;
 const unavailable = 'Анкета репетитора недоступна';
 
 /** The body of every screen that shows a teacher's profile. */
-export const TeacherInfoUI = ({ loading, teacher, actionButtons: ActionButtons, onRetry }: TeacherInfoUIProps) => {
+export const TeacherInfoUI = ({
+  loading,
+  teacher,
+  actionButtons: ActionButtons,
+  error,
+  onRetry,
+}: TeacherInfoUIProps) => {
   const shownId = loading ? undefined : teacher?.id;
   useEffect(() => {
     if (shownId === undefined) return;
@@ -33,8 +41,8 @@ export const TeacherInfoUI = ({ loading, teacher, actionButtons: ActionButtons, 
   useSilenceOnLeave();
 
   if (loading) return <Spinner style={{ flex: 1 }} />;
-  if (!teacher && onRetry) return <LoadFailure message={unavailable} onRetry={onRetry} />;
-  if (!teacher) return <EmptyView text={unavailable} />;
+  if (!teacher && error) return <RecordFailure error={error} message={unavailable} onRetry={onRetry} />;
+  if (!teacher) return <NoSuchRecord message={unavailable} />;
   return (
     <TeacherInfo
       key={teacher.id}

@@ -4,7 +4,7 @@ import { Screens, useFocusEffect, useNavigation, useParams, useRunAfterInteracti
 import { useSelector } from '../../../app/store';
 import { selectClientReview } from '../../../features/clientLessons/clientReview';
 import { Spinner } from '../../../ui';
-import { LoadFailure } from '../../../widgets/LoadFailure';
+import { RecordFailure } from '../../../widgets/RecordFailure';
 import { ResultView } from '../../../widgets/ResultView';
 import { ResultViewContainer } from '../../../widgets/ResultViewContainer';
 import { ReviewPage } from './ReviewPage';
@@ -49,8 +49,10 @@ const ClientReview = () => {
   }
   if (errorLoadingLessonCourse) {
     return (
-      <LoadFailure
+      <RecordFailure
+        error={errorLoadingLessonCourse}
         message="Не удалось загрузить занятия с репетитором"
+        missing={`У вас нет занятий по заявке № ${params.orderId}`}
         onRetry={() => clientReviewControls.retryLoadLessonCourse(orderId)}
       />
     );

@@ -69,16 +69,25 @@ it('begins its tabs only once where it replaces a page of the same order', async
   expect(beginTabs).toHaveBeenCalledOnce();
 });
 
-it.each([{ status: 500 }, { refuse: { errorMessage: 'Попробуйте позже' } }])(
-  'offers another try after %j',
-  async (failure) => {
-    const sandbox = createSandbox();
-    sandbox.next('/api/client/order', failure);
-    await open('540001', sandbox);
-    await page.getByRole('button', { name: 'Повторить попытку' }).click();
-    await expect.element(closed()).toBeVisible();
-  },
-);
+it('offers another try after a failure', async () => {
+  const sandbox = createSandbox();
+  sandbox.next('/api/client/order', { status: 500 });
+  await open('540001', sandbox);
+  await page.getByRole('button', { name: 'Повторить попытку' }).click();
+  await expect.element(closed()).toBeVisible();
+});
+
+it.each([
+  ['that is missing', { status: 404 }, 'У вас нет заявки с номером 540001'],
+  ['that the server refuses', { refuse: { errorMessage: 'Заявка удалена' } }, 'Заявка удалена'],
+])('offers no other try for an order %s', async (_what, effect, reason) => {
+  const sandbox = createSandbox();
+  sandbox.next('/api/client/order', effect);
+  await open('540001', sandbox);
+  await expect.element(page.getByText(reason)).toBeVisible();
+  expect(page.getByRole('button').elements()).toHaveLength(1);
+  await expect.element(page.getByRole('button', { name: 'Назад' })).toBeVisible();
+});
 
 it('knows no order whose number is none', async () => {
   const { sandbox, goBack } = await open('прошлая');

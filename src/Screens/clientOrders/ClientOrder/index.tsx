@@ -4,8 +4,7 @@ import { type InnerScreen, Screens, useNavigation, useParams } from '../../../ap
 import { useSelector } from '../../../app/store';
 import { OrderState } from '../../../enums';
 import { Spinner } from '../../../ui';
-import { LoadFailure } from '../../../widgets/LoadFailure';
-import { isOrderNumber, NoSuchOrder } from '../NoSuchOrder';
+import { isOrderNumber, NoSuchOrder, OrderFailure } from '../NoSuchOrder';
 import { useNewsCheck } from './useNewsCheck';
 
 declare module '../../../app/navigation' {
@@ -27,14 +26,14 @@ const getDisabledTabs = (state: OrderState) => {
 
 const Order = ({ orderId, Tabs }: { orderId: number; Tabs: Tabs }) => {
   const { setOptions, popTo } = useNavigation();
-  const { openId, orderState, loadingOrder, orderControls, catalogControls, orderTeachersControls } = useSelector(
-    ({ clientOrder: { state, ...controls } }) => ({
+  const { openId, orderState, loadingOrder, error, orderControls, catalogControls, orderTeachersControls } =
+    useSelector(({ clientOrder: { state, ...controls } }) => ({
       openId: state.orderId,
       orderState: state.order?.state,
       loadingOrder: state.loadingOrder,
+      error: state.errorLoadingOrder,
       ...controls,
-    }),
-  );
+    }));
   const isInProgress = orderState === OrderState.InProgress;
   const hasTeachers = isInProgress || orderState === OrderState.Finished;
 
@@ -72,8 +71,7 @@ const Order = ({ orderId, Tabs }: { orderId: number; Tabs: Tabs }) => {
 
   if (!hasStarted || loadingOrder || openId !== orderId) return <Spinner style={{ flex: 1 }} />;
   if (!orderState) {
-    const retry = () => orderControls.retryLoadOrder(orderId);
-    return <LoadFailure message="Ошибка при загрузке заявки" onRetry={retry} />;
+    return <OrderFailure orderId={orderId} error={error} onRetry={() => orderControls.retryLoadOrder(orderId)} />;
   }
   return <Tabs disabled={getDisabledTabs(orderState)} windowTitle={title} />;
 };

@@ -4,8 +4,7 @@ import { onlyNewest } from '../../../app/latest';
 import { type Screens, useFocusEffect, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { KeyboardAvoidingView, Spinner } from '../../../ui';
-import { LoadFailure } from '../../../widgets/LoadFailure';
-import { isOrderNumber, NoSuchOrder } from '../NoSuchOrder';
+import { isOrderNumber, NoSuchOrder, OrderFailure } from '../NoSuchOrder';
 import { Header } from './Header';
 import { Navigation } from './Navigation';
 import { Quiz } from './Quiz';
@@ -21,10 +20,10 @@ declare module '../../../app/navigation' {
 const byNewest = onlyNewest();
 
 const Editor = ({ orderId, initialField }: { orderId: number; initialField: string }) => {
-  const { openId, openField, isFailed, ...handlers } = useSelector(({ clientOrderEditor: [state, handlers] }) => ({
+  const { openId, openField, error, ...handlers } = useSelector(({ clientOrderEditor: [state, handlers] }) => ({
     openId: state.editableOrderParams?.id,
     openField: state.initialField,
-    isFailed: state.errorLoadingEditableOrderParams !== null,
+    error: state.errorLoadingEditableOrderParams,
     handleLoadEditableOrder: handlers.handleLoadEditableOrder,
     handleLoadAdditions: handlers.handleLoadAdditions,
     handleLoadDivisions: handlers.handleLoadDivisions,
@@ -43,11 +42,7 @@ const Editor = ({ orderId, initialField }: { orderId: number; initialField: stri
   useFocusEffect(useCallback(() => byNewest(handleReset), [handleReset]));
 
   if (openId !== orderId || openField !== initialField) {
-    return isFailed ? (
-      <LoadFailure message="Ошибка при загрузке заявки" onRetry={load} />
-    ) : (
-      <Spinner style={{ flex: 1 }} />
-    );
+    return error ? <OrderFailure orderId={orderId} error={error} onRetry={load} /> : <Spinner style={{ flex: 1 }} />;
   }
   return (
     <KeyboardAvoidingView>

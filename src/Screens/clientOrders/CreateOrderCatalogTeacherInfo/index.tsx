@@ -27,7 +27,8 @@ const CreateOrderCatalogTeacherInfo = () => {
       loading={loading}
       teacher={teacher}
       actionButtons={CreateOrderCatalogTeacherInfoActions}
-      onRetry={error ? () => controls.retryLoadTeacher({ id, orderId }) : undefined}
+      error={error}
+      onRetry={() => controls.retryLoadTeacher({ id, orderId })}
     />
   );
 };

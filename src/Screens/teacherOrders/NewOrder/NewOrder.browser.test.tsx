@@ -54,3 +54,11 @@ it('opens at the second try', async () => {
   await press('Повторить попытку');
   await expect.element(page.getByText('КОЭФФИЦИЕНТ ЗАЯВКИ')).toBeVisible();
 });
+
+it('offers no other try for an order that the server refuses to open', async () => {
+  const sandbox = createSandbox();
+  sandbox.next('/api/teacher/orders/:id', { refuse: { errorMessage: 'Заявка больше недоступна' } });
+  await open(sandbox);
+  await expect.element(page.getByText('Заявка больше недоступна')).toBeVisible();
+  expect(page.getByRole('button').elements()).toHaveLength(1);
+});

@@ -6,9 +6,11 @@ import { OutcomePage } from './OutcomePage';
 /** Why the order did not open, or the answer to it did not arrive. What was typed for it is kept. */
 export const SubmissionError = () => {
   const { id } = useParams<Screens.NewOrder>();
-  const { errorMessage, isOrderLoaded, controls } = useSelector(selectSubmissionError);
+  const { errorMessage, isRefused, isOrderLoaded, controls } = useSelector(selectSubmissionError);
   const backToOrder = { title: 'Вернуться к заявке', onPress: controls.resetFailedSubmission };
-  const retry = { title: 'Повторить попытку', onPress: () => controls.reloadFullOrder({ id: Number(id) }) };
+  const retry = isRefused
+    ? undefined
+    : { title: 'Повторить попытку', onPress: () => controls.reloadFullOrder({ id: Number(id) }) };
   return (
     <OutcomePage
       type="error"

@@ -19,7 +19,7 @@ const TeacherInfo = () => {
   const { teacher, loading, error, controls } = useSelector(selectFullTeacher);
   useEffect(() => controls.initialize({ teacherId, orderId }), [teacherId, orderId, controls]);
   const retry = () => controls.reload({ teacherId, orderId });
-  return <TeacherInfoUI loading={loading} teacher={teacher} onRetry={error ? retry : undefined} />;
+  return <TeacherInfoUI loading={loading} teacher={teacher} error={error} onRetry={retry} />;
 };
 
 export default TeacherInfo;

@@ -70,13 +70,8 @@ it('what was asked for one order changes nothing at the next, but the list of or
   expect(getState()).toEqual(INITIAL_CLIENT_ORDER_STATE);
 });
 
-it('tells a refused order from a failed one, which only the retry loads again', async () => {
+it('loads a failed order again only when asked', async () => {
   const { getState, loadOrder, retryLoadOrder } = await open();
-  sandbox.next('/api/client/order', { refuse: { errorMessage: 'Заявка удалена' } });
-  await loadOrder(ORDER);
-  expect(shown()).toEqual(['Ошибка загрузки: Заявка удалена']);
-  expect(getState().loadingOrder).toBe(false);
-
   sandbox.next('/api/client/order', { status: 500 });
   await loadOrder(ORDER);
   await loadOrder(ORDER);

@@ -4,7 +4,7 @@ import type { AdditionalOrderStatusCode } from '../../../enums';
 import { parseOrderParamsAdditionalProperties } from '../../../orderParams';
 import { getOrderDisplayedConditions } from './displayedConditions';
 import type { ClientOrderState, GetClientOrderState, SetClientOrderState } from './state';
-import { tellRefusal, type Visit } from './visit';
+import type { Visit } from './visit';
 
 const withRequestsEnabled = (isRequestsEnabled: boolean) => (state: ClientOrderState) => ({
   ...state,
@@ -28,13 +28,9 @@ export const createOrderControls = ({ getState, setState, visit, reset }: OrderC
     const isCurrent = load.start();
     setState({ loadingOrder: true });
     try {
-      const { success, order, errorMessage } = await getOrderMiddleware({ orderId }, { abortUnfinished: true });
+      const { order } = await getOrderMiddleware({ orderId }, { abortUnfinished: true });
       if (!isCurrent()) return;
-      if (!success || !order) {
-        setState({ loadingOrder: false });
-        tellRefusal(errorMessage);
-        return;
-      }
+      if (!order) throw new Error('В ответе нет заявки');
       const orderParamsAdditionalPropertiesObject = parseOrderParamsAdditionalProperties({
         orderParamsAdditionalProperties: order.properties,
       });

@@ -18,7 +18,7 @@ const unchanged = (state: ClientOrderState) => state;
 
 const REFUSAL = 'clientOrderRefusal';
 
-export const tellRefusal = (message: string) =>
+const tellRefusal = (message: string) =>
   showToast({ type: 'danger', title: 'Ошибка загрузки', message, key: REFUSAL, lifespan: 8000 });
 
 /** What is asked for while one order is open changes nothing, and says nothing, once it has been closed. */

@@ -1,14 +1,8 @@
-import {
-  getLessonCourseFullMW,
-  getLessonsByIdsMW,
-  getTinyLessonsMW,
-  type Lesson,
-  MissingRecordError,
-  type TinyLesson,
-} from '../../../api';
+import { getLessonCourseFullMW, getLessonsByIdsMW, getTinyLessonsMW, type Lesson, type TinyLesson } from '../../../api';
 import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import type { SetState } from '../../../app/store';
+import { isMissingRecord } from '../../../services';
 import { getInitialLessonIndex, getLessonStart, getLessonsAround, sortLessons } from './lessons';
 import type { Notes } from './notes';
 import type { CourseRecords } from './records';
@@ -80,7 +74,7 @@ export const createLoad = (
       }
       return lessonCourse;
     } catch (error) {
-      const isMissing = error instanceof MissingRecordError;
+      const isMissing = isMissingRecord(error);
       if (isCurrent()) setState({ lessonCourseRequest: false, loadingError: true, isMissing });
       emit(AppEvents.LOG_ERROR, error);
       return undefined;

@@ -51,7 +51,7 @@ export const newOrdersForTeacherActions = {
 
   resetFullOrder: plain(ActionTypes.RESET_FULL_ORDER),
   getOrderSuccess: carrying<{ order: NewOrderForTeacher }>()(ActionTypes.GET_ORDER_SUCCESS),
-  getOrderError: carrying<Failure>()(ActionTypes.GET_ORDER_ERROR),
+  getOrderError: carrying<Failure & { isRefused: boolean }>()(ActionTypes.GET_ORDER_ERROR),
   toggleAdditionalConditions: plain(ActionTypes.TOGGLE_ADDITIONAL_CONDITIONS),
   setNewCoef: carrying<{ orderNewCoef: number }>()(ActionTypes.SET_NEW_COEF),
   setComment: carrying<{ comment: string }>()(ActionTypes.SET_COMMENT),

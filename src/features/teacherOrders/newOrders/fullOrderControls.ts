@@ -7,7 +7,7 @@ import {
 } from '../../../api';
 import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
-import { showToast, tellFailedPress } from '../../../services';
+import { isMissingRecord, showToast, tellFailedPress } from '../../../services';
 import { ActionTypes, newOrdersForTeacherActions as actions, type Dispatch, type NewOrdersAction } from './actions';
 import type { NewOrdersState } from './state';
 
@@ -40,14 +40,17 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
       const { success, result: order, errorMessage } = await getNewOrderForTeacherMW(params);
       if (!isCurrent()) return;
       if (!success) {
-        dispatch(actions.getOrderError({ errorMessage }));
+        dispatch(actions.getOrderError({ errorMessage, isRefused: true }));
         return;
       }
       if (!order) throw new Error('В ответе нет заявки');
       dispatch(actions.getOrderSuccess({ order }));
       feed.markOrderAsViewed(order.id);
     } catch (error) {
-      if (isCurrent()) dispatch(actions.getOrderError({ errorMessage: UNKNOWN_ERROR }));
+      const failure = isMissingRecord(error)
+        ? { errorMessage: '', isRefused: true }
+        : { errorMessage: UNKNOWN_ERROR, isRefused: false };
+      if (isCurrent()) dispatch(actions.getOrderError(failure));
       emit(AppEvents.LOG_ERROR, error);
     }
   };

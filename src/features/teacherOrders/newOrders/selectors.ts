@@ -109,6 +109,7 @@ export const selectChangeCoef = ({ newOrdersForTeacher: { state, controls } }: O
 
 export const selectSubmissionError = ({ newOrdersForTeacher: { state, controls } }: Own) => ({
   errorMessage: state.errorMessage,
+  isRefused: state.isRefused,
   isOrderLoaded: !!state.order,
   controls,
 });

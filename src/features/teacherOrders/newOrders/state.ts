@@ -46,6 +46,8 @@ type FullOrder = {
   contacts: Contacts | null;
   /** Why opening or submitting failed. */
   errorMessage: string | null;
+  /** The server won't open the order, however often it is asked. */
+  isRefused: boolean;
   comment: string;
   commentInvalidMessage?: string;
   additionalConditions: boolean;
@@ -80,6 +82,7 @@ export const fullOrderInitialState: FullOrder = {
   requestDidSent: false,
   contacts: null,
   errorMessage: null,
+  isRefused: false,
   comment: '',
   commentInvalidMessage: undefined,
   additionalConditions: false,

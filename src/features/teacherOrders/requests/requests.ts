@@ -1,12 +1,12 @@
 import type { TeacherRequest } from '../../../api';
-import { declineTeacherRequestMW, getTeacherRequestMW, getTeacherRequestsMW, MissingRecordError } from '../../../api';
+import { declineTeacherRequestMW, getTeacherRequestMW, getTeacherRequestsMW } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import type { TeacherRequestStatus } from '../../../enums';
-import { tellFailedPress } from '../../../services';
+import { isMissingRecord, tellFailedPress } from '../../../services';
 import { type RequestsFilter, readStoredFilter, storeFilter } from './storedFilter';
 
 type RequestsState = {
@@ -55,7 +55,7 @@ const cancelRequest = async (id: number) => {
   try {
     await declineTeacherRequestMW(id);
   } catch (error) {
-    if (!(error instanceof MissingRecordError)) throw error;
+    if (!isMissingRecord(error)) throw error;
   }
 };
 
@@ -97,7 +97,7 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
   const load = createLoad({
     call: getTeacherRequestMW,
     tell: (requestLoading, error) =>
-      setState({ requestLoading, requestLoadingError: !!error && !(error instanceof MissingRecordError) }),
+      setState({ requestLoading, requestLoadingError: !!error && !isMissingRecord(error) }),
     take: (request) => setState({ request }),
   });
 

@@ -2,6 +2,7 @@ import { getTeacherFullMW, type TeacherFull } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { isMissingRecord } from '../../../services';
 
 type FullTeacherState = {
   /** A screen has started the slice and has not closed yet. */
@@ -44,7 +45,8 @@ export const createFullTeacherControls = (setState: SetState<FullTeacherState>) 
       if (isCurrent()) setState({ loading: false, teacher: teacher ?? undefined, teacherUnavailable: !teacher });
     } catch (error) {
       emit(AppEvents.LOG_ERROR, error);
-      if (isCurrent()) setState({ loading: false, error: true });
+      const teacherUnavailable = isMissingRecord(error);
+      if (isCurrent()) setState({ loading: false, error: !teacherUnavailable, teacherUnavailable });
     }
   };
 
