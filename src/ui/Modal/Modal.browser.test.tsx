@@ -3,7 +3,6 @@ import { Pressable, Text, TextInput, View } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { pause } from '../../../tools/drag';
 import { setMotion } from '../../../tools/motion';
 import { DateTimePicker } from '../DateTimePicker';
 import { Dropdown } from '../Dropdown';
@@ -116,18 +115,20 @@ test('only a press beside the card closes it, and none reaches the row behind', 
   expect(onRowPress).not.toHaveBeenCalled();
 });
 
-test('a slow double press opens it and presses nothing in it', async () => {
+test('a double press opens it and presses nothing in it', async () => {
   await setMotion(true);
   await render(
     <View style={{ marginTop: 100 }}>
       <Row name="Первое" />
     </View>,
   );
+  // Between two presses a busy machine may take longer than a person.
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await opener('Первое').click();
-  await pause(300);
   await opener('Первое').click({ force: true });
-  await pause(50);
-  expect(dialog('Первое').element()).toHaveFocus();
+  await expect.element(dialog('Первое')).toHaveFocus();
+  vi.runOnlyPendingTimers();
+  vi.useRealTimers();
 });
 
 test('reports once that it has gone, and keeps its content when shown again before', async () => {

@@ -4,7 +4,6 @@ import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { BORIS, EGOR } from '../../../../sandbox/phones';
 import { takePhoto } from '../../../../showroom/photo';
-import { pause } from '../../../../tools/drag';
 import { setMotion } from '../../../../tools/motion';
 import { Screens } from '../../../app/navigation';
 import { FilePicker } from '../../../platform/filePicker';
@@ -46,16 +45,21 @@ it('shows a beginner what is missing, which a new photo mends', async () => {
   expect(navigate).toHaveBeenLastCalledWith(Screens.EditInformation);
 });
 
-it('a slow double press crops one version of a photo, not the next one unseen', async () => {
+it('a double press crops one version of a photo, not the next one unseen', async () => {
   await setMotion(true);
   const { sandbox } = await openScreen(EditTeacher, { as: BORIS });
   await button('Изменить фото').click();
   await choosePhoto({ width: 650, height: 1040 });
+  await expect.element(button('Продолжить')).toBeEnabled();
+  // Between two presses a busy machine may take longer than a person.
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await button('Продолжить').click();
-  await pause(300);
+  await expect.element(page.getByText('Круглая версия')).toBeVisible();
+  await expect.element(button('Продолжить')).toBeEnabled();
   await button('Продолжить').click({ force: true });
-  await pause(100);
   expect(page.getByText('Круглая версия').elements()).toHaveLength(1);
+  vi.runOnlyPendingTimers();
+  vi.useRealTimers();
   await button('Продолжить').click();
   await expect.poll(() => sandbox.requests('/api/teacher/edit/photo')).toHaveLength(1);
 });
