@@ -103,6 +103,22 @@ test.each<[string, SampleProps, string, boolean]>([
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+test.each<[string, SampleProps]>([
+  ['the only one found', { data: addresses.slice(1) }],
+  ['nothing while others were found too', {}],
+  ['nothing while it is still searched', { data: addresses.slice(1), loading: true }],
+  ['what was typed and not found', { data: [], onCreate }],
+])('Enter in the search takes %s', async (what, props) => {
+  await render(<Sample {...props} />);
+  await field.click();
+  await input.fill('Новая');
+  await userEvent.keyboard('{Enter}');
+  if (what.startsWith('nothing')) await expect.element(input).toHaveFocus();
+  else await expect.element(panel).not.toBeInTheDocument();
+  expect(onSelect.mock.calls).toEqual(what.startsWith('the only') ? [[addresses[1]]] : []);
+  expect(onCreate.mock.calls).toEqual(what.startsWith('what') ? [['Новая']] : []);
+});
+
 test('the panel covers the field on wide screens and fills narrow ones', async () => {
   const many = Array.from({ length: 50 }, (_, id) => ({ id, title: `улица ${id}` }));
   const { rerender } = await render(<Sample data={many} />);

@@ -87,6 +87,19 @@ export const Autocomplete = <Item extends object>({
     closeModal();
   };
 
+  const create = (text: string, closeModal: () => void) => {
+    onCreate?.(text);
+    closeModal();
+  };
+  const offeredText = onCreate && !data.length && !loading && searchTerm.trim() ? searchTerm : undefined;
+
+  /** Enter takes the only row. Until the search has ended the rows belong to another text. */
+  const submit = (closeModal: () => void) => {
+    const [found, ...others] = data;
+    if (offeredText) create(offeredText, closeModal);
+    else if (found && !others.length && !loading) choose(found, closeModal);
+  };
+
   const renderField = (openList: () => void) =>
     renderFormField?.({ value, openList }) ?? (
       <ClosedField
@@ -111,6 +124,7 @@ export const Autocomplete = <Item extends object>({
           onSearchTermChange={changeSearchTerm}
           placeholder={placeholder}
           invalidMessage={refusal}
+          onSubmitEditing={() => submit(closeModal)}
         />
       </View>
       <SearchResults
@@ -120,12 +134,9 @@ export const Autocomplete = <Item extends object>({
         renderItem={renderItem}
         failure={failure}
         onSelect={(item) => choose(item, closeModal)}
-        offeredText={onCreate && !loading && searchTerm.trim() ? searchTerm : undefined}
+        offeredText={offeredText}
         renderOfferedText={renderCreatedItem}
-        onOfferedTextPress={(text) => {
-          onCreate?.(text);
-          closeModal();
-        }}
+        onOfferedTextPress={(text) => create(text, closeModal)}
       />
       {mobile && <TextFab text="Закрыть" onPress={closeModal} />}
     </View>

@@ -8,7 +8,10 @@ import { Spinner } from '../Spinner';
 import { Touchable } from '../Touchable';
 import { moveCaretToEnd } from './caret';
 
-export type SearchInputProps = Omit<InputProps, 'ref' | 'value' | 'onChangeText' | 'rightComponent' | 'autoFocus'> & {
+export type SearchInputProps = Omit<
+  InputProps,
+  'ref' | 'value' | 'onChangeText' | 'rightComponent' | 'autoFocus' | 'multiline'
+> & {
   searchTerm: string;
   onSearchTermChange: (term: string) => void;
   loading?: boolean;
@@ -37,8 +40,6 @@ export const SearchInput = ({
       {...props}
       ref={input}
       autoFocus
-      autoGrow={props.multiline}
-      maxGrowHeight={150}
       value={searchTerm}
       onChangeText={onSearchTermChange}
       onFocus={(event) => {

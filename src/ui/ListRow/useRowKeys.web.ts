@@ -3,12 +3,12 @@ import type { KeyboardEvent } from 'react';
 const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 };
 
 /** The buttons around the field are left to the Tab key. Unlike the rows they hold no text, and have a label instead. */
-const fieldAndRows = 'input, textarea, :not([aria-label])';
+const fieldAndRows = 'input, :not([aria-label])';
 
-/** Text fields keep key presses to themselves, hence the capture. Among the lines of a text the arrows move the caret. */
+/** Text fields keep key presses to themselves, hence the capture. */
 const onKeyDownCapture = (event: KeyboardEvent<HTMLElement>) => {
   const step = steps[event.key];
-  if (!step || event.target instanceof HTMLTextAreaElement) return;
+  if (!step) return;
   const reachable = [...event.currentTarget.querySelectorAll<HTMLElement>(fieldAndRows)].filter(
     ({ tabIndex }) => tabIndex >= 0,
   );

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { ListWithTextInput, type ListWithTextInputProps } from './ListWithTextInput';
 
@@ -81,9 +81,11 @@ test('reports what is typed and pressed, unless disabled', async () => {
   await page.getByRole('textbox').fill('школа');
   expect(onSetSearchTerm).toHaveBeenCalledWith({ searchTerm: 'школа' });
   await page.getByRole('button', { name: 'Любой предмет' }).click();
-  await page.getByRole('button', { name: 'лицей' }).click();
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(offer.onSetSearchTermAsItem).toHaveBeenCalledExactlyOnceWith({ searchTerm: 'лицей' });
+  await page.getByRole('button', { name: 'лицей' }).click();
+  await page.getByRole('textbox').click();
+  await userEvent.keyboard('{Enter}');
+  expect(offer.onSetSearchTermAsItem.mock.calls).toEqual([[{ searchTerm: 'лицей' }], [{ searchTerm: 'лицей' }]]);
   await unmount();
 
   await draw({ ...props, disabled: true });

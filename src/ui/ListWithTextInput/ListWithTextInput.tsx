@@ -79,6 +79,19 @@ export const ListWithTextInput = <Item extends object>({
     ...new Set(errors.map((error) => error?.message).filter((message) => message !== undefined && message !== '')),
   ];
 
+  const rows = readItems(items, { id: itemIdKey, text: itemValueKey, color: itemColorOfPointKey });
+  const hasFoundNothing = items.length === 0 && !loading && messages.length === 0;
+  // Nothing typed is no answer.
+  const isTextOffered = hasFoundNothing && onSetSearchTermAsItem && searchTerm.trim() !== '';
+  const takeText = () => onSetSearchTermAsItem?.({ searchTerm });
+
+  /** Enter takes the only row. Until the search has ended the rows belong to another text. */
+  const submit = () => {
+    const [found, ...others] = rows;
+    if (isTextOffered) takeText();
+    else if (found && !others.length && !loading) onSetItem({ item: found.item });
+  };
+
   const extraRow = buttonInListHeaderComponentText && onPressButtonInListHeaderComponent && (
     <Row text={buttonInListHeaderComponentText} onPress={onPressButtonInListHeaderComponent} disabled={disabled} />
   );
@@ -94,6 +107,7 @@ export const ListWithTextInput = <Item extends object>({
           rightComponent={loading && <Spinner size="small" style={styles.spinner} />}
           value={searchTerm}
           onChangeText={(text) => onSetSearchTerm({ searchTerm: text })}
+          onSubmitEditing={submit}
           disabled={disabled}
         />
       </View>
@@ -114,30 +128,19 @@ export const ListWithTextInput = <Item extends object>({
   );
 
   const nothingFound = () => {
-    if (loading || messages.length > 0) return null;
-    if (onSetSearchTermAsItem) {
-      // Nothing typed is no answer.
-      if (!searchTerm.trim()) return null;
-      return (
-        <Row
-          text={searchTerm}
-          isPicked={selectedItemId === searchTerm}
-          onPress={() => onSetSearchTermAsItem({ searchTerm })}
-          disabled={disabled}
-        />
-      );
+    if (isTextOffered) {
+      return <Row text={searchTerm} isPicked={selectedItemId === searchTerm} onPress={takeText} disabled={disabled} />;
     }
-    return emptyListText ? (
+    return emptyListText && !onSetSearchTermAsItem ? (
       <Text role="listitem" style={styles.emptyText}>
         {emptyListText}
       </Text>
     ) : null;
   };
 
-  const rows = readItems(items, { id: itemIdKey, text: itemValueKey, color: itemColorOfPointKey });
   // Hundreds of rows at once would hold up the typing.
   const standingRows = useDeferredValue(rows);
-  const rowInPlace = items.length === 0 ? nothingFound() : null;
+  const rowInPlace = hasFoundNothing ? nothingFound() : null;
   // Without a row it is no list: screen readers would look for one.
   const role = rows.length || rowInPlace || extraRow ? 'list' : undefined;
   const renderRow = (read: ReadItem<Item>) => (

@@ -13,7 +13,6 @@ export const InstitutionDivisionSelect = ({
   return (
     <LookupAutocomplete
       {...props}
-      multiline
       lookup={faculties}
       search={(text) => search(text, institutionId)}
       onClose={reset}
@@ -27,7 +26,6 @@ export const SpecialitySelect = ({ onSelect, ...props }: LookupInputProps<string
   return (
     <LookupAutocomplete
       {...props}
-      multiline
       onSelect={({ name }) => onSelect(name)}
       lookup={specialities}
       search={search}

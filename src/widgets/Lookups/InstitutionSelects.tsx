@@ -43,7 +43,6 @@ export const InstitutionSelectAutocomplete = ({
   return (
     <LookupAutocomplete
       {...props}
-      multiline
       getTitle={getTitle}
       getInitialSearchTermFromValue={(value) => (typeof value === 'string' ? value : (value?.name ?? ''))}
       renderItem={({ item }) => <InstitutionItem item={item} />}
