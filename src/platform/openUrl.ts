@@ -1,9 +1,7 @@
 import { Linking } from 'react-native';
-import { isOpenedTwice } from './doublePress';
 
 /** Opens an address outside the app: a page, a call, a letter. */
 export const openUrl = (url: string) => {
-  if (isOpenedTwice(url)) return;
   Linking.openURL(url).catch((error) => console.error(error));
 };
 

@@ -1,5 +1,3 @@
-import { isOpenedTwice } from './doublePress';
-
 /** As the browser reads the address; of what is none it gives a bare colon. */
 const getProtocol = (url: string) => Object.assign(document.createElement('a'), { href: url }).protocol;
 
@@ -9,7 +7,6 @@ const isCallOrLetter = (url: string) => ['tel:', 'mailto:'].includes(getProtocol
 
 /** Opens an address outside the app: a page in a new tab, a call or a letter. One of another kind could be a script. */
 export const openUrl = (url: string) => {
-  if (isOpenedTwice(url)) return;
   if (isPage(url)) window.open(url, '_blank', 'noopener');
   else if (isCallOrLetter(url)) location.assign(url);
   else console.error('Адрес не открывается:', url);

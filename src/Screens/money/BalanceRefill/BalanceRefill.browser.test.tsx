@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { ANNA } from '../../../../sandbox/phones';
+import { setMotion } from '../../../../tools/motion';
 import { AppEvents, emit } from '../../../app/events';
 import { Text } from '../../../ui';
 import BalanceRefillWeb from '.';
@@ -50,6 +51,7 @@ const payByCard = async (amount: string) => {
 };
 
 it('pays by card, and leads to the bank’s page and back', async () => {
+  await setMotion(true);
   const { sandbox, goBack } = await openScreen(BalanceRefillWeb, { as: ANNA, width: 390 });
   await expect.element(button('Продолжить')).toBeDisabled();
   await payByCard('700,5');
@@ -62,7 +64,8 @@ it('pays by card, and leads to the bank’s page and back', async () => {
   await expect.element(button('Открыть страницу банка')).toBeVisible();
   expect(sandbox.requests(CREATE)).toMatchObject([{ body: { amount: 700.5, paymentMethodType: 'BANK_CARD' } }]);
 
-  await button('Открыть страницу банка').dblClick();
+  await button('Открыть страницу банка').click();
+  await button('Открыть страницу банка').click({ force: true });
   await expect.element(button('Проверить оплату')).toBeVisible();
   expect(opened).toHaveBeenCalledOnce();
   const [address] = opened.mock.calls[0] ?? [];

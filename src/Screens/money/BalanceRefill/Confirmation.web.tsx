@@ -5,7 +5,7 @@ import { Palette } from '../../../app/theme';
 import { openUrl } from '../../../platform/openUrl';
 import type { PaymentStep } from '../../../platform/paymentWindow';
 import { YookassaSdkResult } from '../../../platform/yookassa.types';
-import { Button, Icon, Text, useArrival } from '../../../ui';
+import { Button, Icon, ignoreSecondPress, Text, useArrival } from '../../../ui';
 import { PaymentPage } from '../../../widgets/UnpaidLessons';
 
 type ConfirmationProps = Extract<PaymentStep, { ask: 'confirmation' }>;
@@ -34,6 +34,7 @@ export const Confirmation = ({ options, answer }: ConfirmationProps) => {
   }, [isOpened, answer]);
 
   const openBank = () => {
+    ignoreSecondPress();
     openUrl(options.confirmationUrl);
     setIsOpened(true);
   };
@@ -52,7 +53,6 @@ export const Confirmation = ({ options, answer }: ConfirmationProps) => {
         </Text>
       </View>
       <View style={styles.buttons}>
-        {/* It stays in its place: what came there instead would get the second half of a double press. */}
         <Button appearance={isOpened ? 'transparent' : 'primary'} onPress={openBank}>
           <Text>{isOpened ? 'Открыть страницу банка еще раз' : 'Открыть страницу банка'}</Text>
         </Button>

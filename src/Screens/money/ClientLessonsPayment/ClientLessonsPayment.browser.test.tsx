@@ -5,6 +5,7 @@ import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { DARIA } from '../../../../sandbox/phones';
 import { toClientLesson } from '../../../../sandbox/views/lessons';
+import { setMotion } from '../../../../tools/motion';
 import { Screens } from '../../../app/navigation';
 import { LessonPaymentStatus } from '../../../enums';
 import { Button } from '../../../ui';
@@ -26,6 +27,7 @@ const PaymentOverLessons = () => {
 };
 
 it('sends the client to the site, and shows the lesson as paid when he is back', async () => {
+  await setMotion(true);
   const sandbox = createSandbox();
   const { world } = sandbox;
   const record = world.lessons.find(({ id }) => id === 100_006);
@@ -38,7 +40,8 @@ it('sends the client to the site, and shows the lesson as paid when he is back',
   await button('Добавить занятия').click();
   expect(navigate).toHaveBeenLastCalledWith(Screens.ClientUnpaidLessons, { lessonCourseId: '100' });
   await expect.element(button('оплатить 1000 ₽')).toBeVisible();
-  await button('Оплатить').last().dblClick();
+  await button('Оплатить').last().click();
+  await button('Оплатить').last().click({ force: true });
   expect(opened.mock.calls.map(([address]) => address)).toEqual([
     expect.stringMatching(/\/payments\/lessons.aspx\?ids=100006$/),
   ]);

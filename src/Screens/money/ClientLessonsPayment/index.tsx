@@ -4,7 +4,7 @@ import { Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { selectClientLessonsPayment } from '../../../features/money/clientLessonsPayment';
 import { openUrl } from '../../../platform/openUrl';
-import { Button } from '../../../ui';
+import { Button, ignoreSecondPress } from '../../../ui';
 import { PaymentPage, SelectedUnpaidLessons } from '../../../widgets/UnpaidLessons';
 
 declare module '../../../app/navigation' {
@@ -30,6 +30,7 @@ const ClientLessonsPayment = () => {
 
   const pay = () => {
     for (const { id } of lessons) sentToPay.current.add(id);
+    ignoreSecondPress();
     openUrl(paymentAddress);
   };
 
