@@ -17,7 +17,7 @@ export type FabMenuProps = {
   'aria-label'?: string;
 };
 
-/** An action waits until the menu has gone, and so much longer: what it opens does not meet the menu. */
+/** Between the end of the menu's exit and the chosen action, so that what it opens doesn't lie over the menu. */
 const ACTION_DELAY = 100;
 
 /** A floating button that opens a small menu of actions. */

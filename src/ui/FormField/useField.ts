@@ -20,7 +20,7 @@ export const useField = ({ invalid, hasMessage }: { invalid: boolean; hasMessage
     field,
     messageId,
     describedBy,
-    /** Props of the parts around the input, a press on which means it. */
+    /** Props of the label and the frame: a press on them puts the focus into the input. */
     forInput: {
       onStartShouldSetResponder: () => input.current !== null,
       onResponderRelease: () => input.current?.focus(),

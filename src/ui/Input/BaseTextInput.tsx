@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 /** For the value area around a text input: all of the field's height takes the press. */
 export const inputArea: ViewStyle = { alignSelf: 'stretch' };
 
-/** A press is for the frame or the touchable around it, and the Tab key passes by. */
+/** For an input that can't be edited: presses go to what is around it, and the Tab key passes it by. */
 const untouchable: TextInputProps = { pointerEvents: 'none', focusable: false };
 
 /** The platform's text input in the kit's text style. */

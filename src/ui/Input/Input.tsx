@@ -89,7 +89,7 @@ export const Input = ({
       <BaseTextInput
         aria-label={label}
         autoCapitalize="none"
-        // Enter closes a touch screen's keyboard. Elsewhere it takes nothing away, and one types on.
+        // Enter leaves the field only where that closes an on-screen keyboard.
         blurOnSubmit={!props.multiline && !hasKeyboard()}
         {...props}
         ref={input}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What callers read of the leaving event. */
+/** The part of the blur event that callers read. */
 type LeavingEvent = { nativeEvent: { text: string } };
 
 export type NumberInputSettings = {

@@ -58,7 +58,7 @@ export const TopOfLayer = ({ active }: { active: boolean }) => {
 
 let holds = 0;
 
-/** Until the result is called, no layer closes by the phone's back action: something covers it. */
+/** Keeps the phone's back action from closing layers that something covers, until the returned function is called. */
 export const holdLayers = () => {
   holds += 1;
   return () => {

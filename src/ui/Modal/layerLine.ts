@@ -29,7 +29,7 @@ const createLine = () => {
 
 const appLine = createLine();
 
-/** Of the window around: the app's own, or the layer within which another one is opened. */
+/** The line of the window around: that of the app, or of the layer within which another one is opened. */
 export const LayerLine = createContext(appLine);
 
 /**

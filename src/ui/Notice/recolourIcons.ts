@@ -12,8 +12,8 @@ const recolour = (node: ReactNode, color: string): ReactNode => {
 };
 
 /**
- * Gives every icon among the children a colour; one that an icon's own style names stays. A sole child is not put into
- * a list, in which a button or a checkbox would not know its text.
+ * Gives every icon among the children a colour, unless the icon's own style names one. A single child stays a single
+ * child: buttons and checkboxes look whether theirs is a text.
  */
 export const recolourIcons = (children: ReactNode, color: string): ReactNode =>
   Array.isArray(children) ? Children.map(children, (child) => recolour(child, color)) : recolour(children, color);

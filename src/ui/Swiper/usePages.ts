@@ -25,7 +25,7 @@ export const usePages = <Item>({
   // biome-ignore lint/correctness/useExhaustiveDependencies: every page shown is reported
   useEffect(() => report(), [index]);
 
-  /** By steps, not to a page: pages may have been added in front while the pager slid. */
+  /** Takes steps and not the page's index, which changes when pages are added in front while the pager slides. */
   const turn = (step: number) => setShown((now) => ({ ...now, index: now.index + step }));
   return { index, count, turn };
 };

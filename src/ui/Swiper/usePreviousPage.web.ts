@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** Until the browser has shown the new page and answered what waited meanwhile. */
+/** Time for the browser to draw the new page, and to answer what was pressed meanwhile. */
 const MOMENT = 100;
 
 /**
- * The page that was left, for a moment. To close a page to the keyboard, or to open it, the browser goes through all that
- * it holds: through both at once it would take too long.
+ * The page that was left stays known for a moment, in which it isn't closed to the keyboard yet. To open or close a page
+ * the browser goes through all its elements, and two pages at once would hold up the next drag.
  */
 export const usePreviousPage = (index: number) => {
   const [previous, setPrevious] = useState(index);

@@ -97,7 +97,7 @@ export const canGrab = (crop: FreeCrop, at: Point) => {
   return gripAt(crop, at) !== undefined;
 };
 
-/** Stops at the picture's edge, and where it was last before the rectangle would get too small. */
+/** Stops at the picture's edge, and before the rectangle gets too small. */
 const pulledEdge = ({ now, wanted, opposite, least }: Record<'now' | 'wanted' | 'opposite' | 'least', number>) => {
   'worklet';
   if (wanted < 0) return 0;

@@ -3,7 +3,7 @@ import type { PickedFile } from '../../platform/filePicker.types';
 
 export type CroppedFile = Pick<PickedFile, 'imageSize' | 'imagePreview'>;
 
-/** Hears of the first rectangle untouched, and then of each change while it runs. */
+/** Called with the first rectangle at once, and then with every change, also during a gesture. */
 type Report = { onChange: (params: CropParams) => void };
 
 export type CropperProps = Report & {
@@ -11,5 +11,5 @@ export type CropperProps = Report & {
   file: CroppedFile;
 };
 
-/** What the door of this folder makes of them: neither changes while the cropper is open. */
+/** The same as the croppers themselves get it: neither changes while they are open. */
 export type OpenedProps = Report & { file: Required<CroppedFile> };

@@ -1,6 +1,6 @@
 import type { Gestures, Point } from './types';
 
-/** So much of the wheel makes a picture e times as large; a trackpad's pinch comes as small turns with the Ctrl key. */
+/** Pixels of the wheel that zoom by the factor e. A trackpad's pinch comes as a wheel with the Ctrl key, in small steps. */
 const WHEEL = 500;
 const TRACKPAD = 100;
 
@@ -27,7 +27,7 @@ export const followFingers = <Value>(
     const { left, top } = area.getBoundingClientRect();
     const from = { x: event.clientX - left, y: event.clientY - top };
     if (grabs && !grabs(start, from)) return;
-    // The pressed thing and not the area gets what follows, since the pointer keeps the look that it has there.
+    // Captured by the pressed element, not by the area, so that the pointer keeps its look.
     event.target.setPointerCapture(event.pointerId);
     fingers.set(event.pointerId, event);
     drag = fingers.size === 1 ? { start, from, pressed: event } : undefined;

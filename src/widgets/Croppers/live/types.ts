@@ -4,8 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type Point = { x: number; y: number };
 
 /**
- * What a person's fingers make of a value. All of these are worklets that know nothing but what they are given: phones
- * run them beside the script, so that a picture follows the finger whatever the script does.
+ * How a drag or a pinch changes a value. All of these are worklets, which use nothing but their arguments: phones run
+ * them on the interface thread, so that a picture follows the finger while the script is busy.
  */
 export type Gestures<Value> = {
   /** Whether a drag may begin at a point of the area; anywhere, when left out. */
