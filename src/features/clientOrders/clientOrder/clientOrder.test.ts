@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { DARIA } from '../../../../sandbox/phones';
-import { getOrderTeachersMW } from '../../../api';
+import { appointTeacherMW, getOrderTeachersMW } from '../../../api';
 import { ClientOrderEvents, subscribe } from '../../../app/events';
 import { bindToasts, type ToastOptions } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
@@ -128,6 +128,18 @@ it.each([
   expect(before.filter((id) => !now.includes(id))).toEqual(expected === 'all' ? before : expected);
   expect(getState().loadingOrderTeachersAction).toBe(false);
   expect(shown()).toEqual(['Ошибка загрузки: Нельзя']);
+});
+
+it.each([
+  ['is lost', () => sandbox.next('/api/client/order/appointTeacher', { lost: true, status: 502 })],
+  ['was lost at the first try', () => appointTeacherMW({ orderId: ORDER, teacherId: RESPONDED })],
+])('an exchange of contacts whose answer %s still brings the phone number', async (_what, lose) => {
+  const { getState, appointTeacher } = await open();
+  await lose();
+  await appointTeacher({ orderId: ORDER, teacherId: RESPONDED });
+  const teacher = getState().orderTeachers.find(({ id }) => id === RESPONDED);
+  expect(teacher?.cellPhone).toMatch(/^\+7/);
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 it('a list asked for before an exchange of contacts does not take the phone number back', async () => {

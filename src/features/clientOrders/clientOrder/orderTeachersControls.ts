@@ -49,7 +49,7 @@ const withTeacher = (state: ClientOrderState, changed: OrderRelatedTeacher): Cli
 /** A refused exchange of contacts can tell that this teacher, or any, can't be had. */
 const withoutAvailability = (
   state: ClientOrderState,
-  errorCode: CommonRemoteApiErrors,
+  errorCode: CommonRemoteApiErrors | undefined,
   teacherId: number,
 ): ClientOrderState => {
   const { orderTeachers, catalogTeachers } = state;
@@ -71,7 +71,7 @@ const withoutAvailability = (
 type ActionReply = {
   success: boolean;
   errorMessage: string;
-  errorCode: CommonRemoteApiErrors;
+  errorCode?: CommonRemoteApiErrors;
   teacher: OrderRelatedTeacher | null;
 };
 
@@ -177,6 +177,30 @@ export const createOrderTeachersControls = (
     }
   };
 
+  const findAppointed = async ({ orderId, teacherId }: OrderAndTeacher) => {
+    try {
+      const teachers = await getOrderTeachersMW({ orderId });
+      return teachers.find(({ id, cellPhone }) => id === teacherId && cellPhone);
+    } catch (error) {
+      emit(AppEvents.LOG_ERROR, error);
+      return undefined;
+    }
+  };
+
+  /**
+   * When the server's answer gets lost, the browser or the client asks again, and reads that it was done already: then
+   * the phone number stands among the order's teachers.
+   */
+  const exchangeContacts = async (ids: OrderAndTeacher): Promise<ActionReply> => {
+    const answer = appointTeacherMW(ids);
+    const mayBeDone = await answer.then(
+      ({ errorCode }) => errorCode === CommonRemoteApiErrors.TeacherAlreadyAppointed,
+      () => true,
+    );
+    const teacher = mayBeDone && (await findAppointed(ids));
+    return teacher ? { success: true, errorMessage: '', teacher } : answer;
+  };
+
   const acting = (request: (ids: OrderAndTeacher) => Promise<ActionReply>) => async (ids: OrderAndTeacher) => {
     await visit.press({
       toFlags: (loadingOrderTeachersAction, errorLoadingOrderTeachersAction) => ({
@@ -224,7 +248,7 @@ export const createOrderTeachersControls = (
         : retryLoadTeachersOrderLastRelevanceDate(orderId),
 
     /** Exchanges contacts. */
-    appointTeacher: acting(appointTeacherMW),
+    appointTeacher: acting(exchangeContacts),
     /** Invites the teacher to the order. */
     addTeacherToPreferred: acting(addTeacherToPreferredMiddleware),
     removeTeacherFromPreferred: acting(removeTeacherFromPreferredMiddleware),
