@@ -40,6 +40,7 @@ const Quiz = () => {
         ref={scrollViewRef}
         onLayout={handleScrollViewLayout}
         keyboardShouldPersistTaps="handled"
+        style={clearOfStrip}
         contentContainerStyle={styles.content}
       >
         <StepScroll value={stepScroll}>
@@ -63,6 +64,9 @@ const stepMargins: StyleSets<ViewStyle> = {
   mobile: { paddingHorizontal: 20, paddingTop: 20 },
   desktop: { paddingHorizontal: 40, paddingTop: 40 },
 };
+
+/** What gets the keyboard's focus doesn't stop under the strip either. */
+const clearOfStrip: object = { scrollPaddingBottom: FADE_HEIGHT };
 
 const buttonMargins: StyleSets<ViewStyle> = {
   mobile: { paddingHorizontal: 20, paddingBottom: 20 },
