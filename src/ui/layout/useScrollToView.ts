@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView, View } from 'react-native';
 
-/** The framework's type declarations leave this method out. */
-type WithContent = { getInnerViewRef?: () => View | null };
+/** The framework's type declarations leave these methods out. */
+type WithContent = { getInnerViewRef?: () => View | null; measureInWindow?: View['measureInWindow'] };
 
 /** How long a scroll counts as unfinished business: the keyboard needs about so long to come up. */
 const SETTLING_TIME = 500;
@@ -46,6 +46,24 @@ export const useScrollToView = ({ offset }: { offset: number }) => {
     [measure, offset],
   );
 
+  /** Scrolls just so far that the whole view is in sight. */
+  const showView = useCallback(
+    (view: View) =>
+      measure(view, (scrollView, y, height) => {
+        const { measureInWindow } = scrollView as WithContent;
+        measureInWindow?.call(scrollView, (_x, top, _width, room) =>
+          view.measureInWindow((_viewX, viewTop) => {
+            const scrolled = y - (viewTop - top);
+            const highest = y - offset;
+            const lowest = y + height + offset - room;
+            const wanted = Math.max(0, Math.min(Math.max(scrolled, lowest), highest));
+            if (wanted !== scrolled) scrollView.scrollTo({ y: wanted, animated: true });
+          }),
+        );
+      }),
+    [measure, offset],
+  );
+
   /** A scroll view that shrinks for the keyboard can scroll further than it could a moment ago. */
   const handleScrollViewLayout = useCallback(
     (event?: LayoutChangeEvent) => {
@@ -55,5 +73,5 @@ export const useScrollToView = ({ offset }: { offset: number }) => {
     [scroll],
   );
 
-  return { scrollViewRef, handleScrollViewLayout, scrollToView, showFromTop };
+  return { scrollViewRef, handleScrollViewLayout, scrollToView, showFromTop, showView };
 };

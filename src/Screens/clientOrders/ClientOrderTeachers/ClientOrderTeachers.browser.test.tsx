@@ -50,6 +50,15 @@ it('removes teachers side by side, each after its own countdown, unless it is ca
   await expect.element(button(BOGDAN)).not.toBeInTheDocument();
 });
 
+it('counts down in sight, though the middle of the card lies above the window', async () => {
+  await open();
+  const trash = button('Удалить репетитора').first();
+  await expect.element(trash).toBeVisible();
+  trash.element().scrollIntoView();
+  await trash.click();
+  await expect.element(page.getByText('Удалим через')).toBeInViewport({ ratio: 1 });
+});
+
 it('exchanges contacts, and opens a teacher by a press beside the buttons', async () => {
   const { navigate } = await open();
   await button('Обменяться контактами').first().click();

@@ -10,15 +10,21 @@ const button = (name: string) => page.getByRole('button', { name, exact: true })
 beforeEach(() => onRemove.mockClear());
 
 it('counts down by keyboard too, removes once, and can try again with a countdown anew', async () => {
-  await render(
+  const withButtons = (disabled: boolean) => (
     <View style={{ height: 400 }}>
-      <RemoveButtons timeout={2} disabled={false} onRemove={onRemove} onActivate={() => {}} onCancel={() => {}} />
-    </View>,
+      <RemoveButtons timeout={2} disabled={disabled} onRemove={onRemove} onActivate={() => {}} onCancel={() => {}} />
+    </View>
   );
+  const { rerender } = await render(withButtons(false));
   await userEvent.keyboard('{Tab}{Enter}');
   await expect.element(page.getByText('2 сек.')).toBeVisible();
   await expect.element(page.getByText('0 сек.')).toBeVisible();
   expect(onRemove).toHaveBeenCalledTimes(1);
+
+  // While the removal is on its way it can't be taken back.
+  await rerender(withButtons(true));
+  await expect.element(button('Отмена')).toBeDisabled();
+  await rerender(withButtons(false));
 
   // The removal has failed, since the countdown is still there.
   await button('Удалить').click();

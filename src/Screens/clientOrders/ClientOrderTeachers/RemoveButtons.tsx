@@ -1,9 +1,12 @@
 import { mdiTrashCanOutline } from '@mdi/js';
-import { useEffect, useRef, useState } from 'react';
+import { createContext, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../../app/theme';
 import { Button, Icon, moveFocus, Progress, Text, Touchable } from '../../../ui';
 import { PressCatcher } from '../../../ui/Modal/PressCatcher';
+
+/** Brings the countdown into sight: of a card that is higher than the window, its middle may lie outside. */
+export const ShowCountdown = createContext<(view: View) => void>(() => {});
 
 type RemoveButtonsProps = {
   /** Seconds to think again. */
@@ -46,11 +49,14 @@ export const RemoveButtons = ({
     return () => clearTimeout(timer);
   }, [active, remaining, steps, onRemove]);
 
-  // The button that had the focus is gone.
+  const show = use(ShowCountdown);
   const disc = useRef<View>(null);
   useEffect(() => {
-    if (active && disc.current) moveFocus(disc.current);
-  }, [active]);
+    if (!active || !disc.current) return;
+    // The button that had the focus is gone.
+    moveFocus(disc.current);
+    show(disc.current);
+  }, [active, show]);
 
   const activate = () => {
     // Whatever an earlier countdown has left.
@@ -68,6 +74,9 @@ export const RemoveButtons = ({
     onRemove();
   };
 
+  // At zero the removal is on its way: it can be taken back no more, but sent again once it has failed.
+  const isRemoving = disabled && remaining === 0;
+
   if (!active) {
     return (
       <Touchable aria-label="Удалить репетитора" disabled={disabled} onPress={activate} style={styles.trash}>
@@ -77,7 +86,7 @@ export const RemoveButtons = ({
   }
   return (
     <View style={absoluteFillObjectWhenRemoveTimerActive ? styles.cover : styles.square}>
-      <PressCatcher onPress={cancel} />
+      <PressCatcher onPress={isRemoving ? undefined : cancel} />
       <View ref={disc} style={styles.disc}>
         <View style={styles.ring}>
           <Progress
@@ -95,11 +104,10 @@ export const RemoveButtons = ({
         <Text fontSize={20} fontStyle="medium" style={styles.seconds}>
           {`${Math.ceil(remaining / STEPS_PER_SECOND)} сек.`}
         </Text>
-        <Button onPress={cancel} style={styles.button}>
+        <Button disabled={isRemoving} onPress={cancel} style={styles.button}>
           Отмена
         </Button>
-        {/* At zero the removal is on its way; it can be sent again once it has failed. */}
-        <Button appearance="light" loading={disabled && remaining === 0} onPress={removeNow} style={styles.button}>
+        <Button appearance="light" loading={isRemoving} onPress={removeNow} style={styles.button}>
           Удалить
         </Button>
       </View>

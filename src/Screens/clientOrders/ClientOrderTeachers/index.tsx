@@ -5,11 +5,12 @@ import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { OrderState } from '../../../enums';
-import { EmptyView, Switch, useMediaQuery, useNearView } from '../../../ui';
+import { EmptyView, Switch, useMediaQuery, useNearView, useScrollToView } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 import { useSilenceOnLeave } from '../../../widgets/Avatar';
 import { OnboardingCard } from '../../../widgets/OnboardingCard';
 import { OrderTeacherCard } from './OrderTeacherCard';
+import { ShowCountdown } from './RemoveButtons';
 
 const RequestsSwitch = ({ orderId }: { orderId: number }) => {
   const { isInProgress, isRequestsEnabled, disabled, controls } = useSelector(
@@ -34,6 +35,7 @@ const RequestsSwitch = ({ orderId }: { orderId: number }) => {
   );
 };
 
+const GAP = 15;
 const CARDS_AT_ONCE = 20;
 
 /**
@@ -84,18 +86,21 @@ const ClientOrderTeachers = () => {
       controls: orderTeachersControls,
     }),
   );
+  const { scrollViewRef, showView } = useScrollToView({ offset: GAP });
   useSilenceOnLeave();
 
   if (!hasTeachers || !orderId) return null;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView ref={scrollViewRef} contentContainerStyle={styles.content}>
       <OnboardingCard
         text="Здесь будут репетиторы, которые откликнутся на вашу заявку, а также те, кому вы отправите приглашение."
         asyncStorageKey="clientOrderTeachersOnboarding"
         style={styles.hint}
       />
       <RequestsSwitch orderId={orderId} />
-      <Cards teachers={teachers} orderId={orderId} />
+      <ShowCountdown value={showView}>
+        <Cards teachers={teachers} orderId={orderId} />
+      </ShowCountdown>
       {isLoaded && teachers.length === 0 && <EmptyView text="У вас еще нет откликов и приглашений" />}
       <LoadingOrError
         loading={loading}
@@ -108,8 +113,6 @@ const ClientOrderTeachers = () => {
 };
 
 export default ClientOrderTeachers;
-
-const GAP = 15;
 
 const styles = StyleSheet.create({
   content: { padding: GAP },
