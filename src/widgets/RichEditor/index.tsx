@@ -87,7 +87,8 @@ const listLook = { ul: { bulletSize: 6, bulletColor: Palette.SecondaryTextColor(
 const border = { borderWidth: 1, borderColor: Palette.Gray240() };
 
 const styles = StyleSheet.create({
-  editor: { flex: 1 },
+  // On a phone held sideways, the keyboard leaves room for either the text or what stands below it.
+  editor: { flex: 1, minHeight: 142 },
   toolbar: { flexDirection: 'row', alignItems: 'center', height: 42, ...border, borderBottomWidth: 0 },
   button: { width: 42, height: 40, alignItems: 'center', justifyContent: 'center' },
   active: { backgroundColor: Palette.Gray240(0.5) },
