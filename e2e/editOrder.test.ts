@@ -22,13 +22,9 @@ it('a client changes his order by its address, and teachers read it at once', as
   await teacher.goto(`/teacher/neworders/${BUSY_ORDER}`);
   await teacher.getByText('Нужен терпеливый репетитор').waitFor();
 
-  // What was typed and not saved is forgotten with the editor.
+  // The editor is done with: the way back leads past it.
   await client.goBack();
-  await comments.fill('Передумала');
-  await client.goForward();
-  await client.getByRole('tab', { name: 'Репетиторы', selected: true }).waitFor();
-  await client.goBack();
-  await expect.poll(() => comments.inputValue()).toBe('Нужен терпеливый репетитор');
+  await client.getByRole('heading', { name: 'Заявки' }).waitFor();
   await client.goForward();
   await client.getByRole('tab', { name: 'Репетиторы', selected: true }).waitFor();
 });
