@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   caption: { marginLeft: 15 },
   // Five digits fit into half of the narrowest place.
-  value: { paddingHorizontal: 10 },
+  value: { paddingHorizontal: 5 },
   slider: { flexDirection: 'row', height: 40, marginTop: 15 },
 });

@@ -12,7 +12,7 @@ const InvalidMessage = () => {
   return (
     <View role="alert" style={styles.messages}>
       <Notice type="danger">
-        <View>
+        <View style={styles.lines}>
           {messages.map((message) => (
             <Text key={message} fontSize={15} lineHeight={20} color={Palette.Danger()}>
               {message}
@@ -61,6 +61,7 @@ const buttonStyles: StyleSets<ViewStyle> = { mobile: { width: '49%' }, desktop: 
 const styles = StyleSheet.create({
   fade: { height: FADE_HEIGHT, left: 0, position: 'absolute', right: 0, top: -FADE_HEIGHT },
   messages: { marginBottom: 15 },
+  lines: { flexShrink: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   forward: { marginLeft: 'auto' },
   alone: { width: '100%' },
