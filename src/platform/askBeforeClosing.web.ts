@@ -1,3 +1,5 @@
+const page = typeof window === 'object' ? window : undefined;
+
 /**
  * While there is something unsaved, the browser asks before it closes the page or loads it anew. The returned function
  * ends that.
@@ -6,6 +8,6 @@ export const askBeforeClosing = (hasUnsaved: () => boolean): (() => void) => {
   const ask = (event: BeforeUnloadEvent) => {
     if (hasUnsaved()) event.preventDefault();
   };
-  window.addEventListener('beforeunload', ask);
-  return () => window.removeEventListener('beforeunload', ask);
+  page?.addEventListener('beforeunload', ask);
+  return () => page?.removeEventListener('beforeunload', ask);
 };

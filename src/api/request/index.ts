@@ -3,6 +3,7 @@ import { apiVersion, HOST, isOurServer, version, WS_URL } from '../../app/config
 import { watchSession } from '../../app/latest';
 import { sessionService } from '../../app/sessionService';
 import { checkVersionStatus } from '../../app/versionStatus';
+import { askBeforeClosing } from '../../platform/askBeforeClosing';
 import { createHttpRequest } from '../../platform/httpRequest';
 import type { HttpRequest } from '../../platform/httpRequest.types';
 import { toBody, toUpload } from './body';
@@ -140,5 +141,11 @@ export const requestNew = async <Body = unknown>(options: RequestOptions): Promi
   const { url, queryParams = {}, captcha, captchaAction } = options;
   const address = url.includes('http') ? url : HOST + url;
   const protection = captcha ? { captchaToken: await getCaptchaToken(), action: captchaAction } : {};
-  return send(urlWithParams(address, { ...queryParams, ...protection }), options);
+  const reply = send<Body>(urlWithParams(address, { ...queryParams, ...protection }), options);
+  if (options.file) {
+    // It would be lost with the page, perhaps after minutes.
+    const stopAsking = askBeforeClosing(() => true);
+    reply.then(stopAsking, stopAsking);
+  }
+  return reply;
 };

@@ -5,6 +5,7 @@ import { createSandbox } from '../../../../sandbox';
 import { byId } from '../../../../sandbox/find';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { BORIS } from '../../../../sandbox/phones';
+import { closesUnasked } from '../../../../tools/closesUnasked';
 import { useSelector } from '../../../app/store';
 import { selectTeacherEdit } from '../../../features/teacherProfile/teacherEdit';
 import { Notices } from '../EditTeacher/Notices';
@@ -21,9 +22,6 @@ const OverProfile = () => {
     </>
   );
 };
-
-/** The browser doesn't ask before it closes the page. */
-const closesUnasked = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 

@@ -4,15 +4,13 @@ import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { BORIS, EGOR } from '../../../../sandbox/phones';
 import { takePhoto } from '../../../../showroom/photo';
+import { closesUnasked } from '../../../../tools/closesUnasked';
 import { setMotion } from '../../../../tools/motion';
 import { Screens } from '../../../app/navigation';
 import { FilePicker } from '../../../platform/filePicker';
 import EditTeacher from '.';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
-
-/** The browser doesn't ask before it closes the page. */
-const closesUnasked = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
 
 const choosePhoto = async (size: { width: number; height: number }) => {
   const file = new File(['<svg/>'], 'я.jpg', { type: 'image/jpeg' });
