@@ -41,6 +41,8 @@ const DurationForm = ({ onRequestClose, onChangeDuration }: Omit<EditLessonDurat
               setMinutes(entered);
               setInvalidMessage('');
             }}
+            onSubmitEditing={save}
+            blurOnSubmit={false}
             leftIcon={mdiClockOutline}
             rightComponent={
               <Text appearance="secondary" selectable={false} style={styles.unit}>

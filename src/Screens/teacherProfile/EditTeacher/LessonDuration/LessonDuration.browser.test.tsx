@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { openScreen } from '../../../../../sandbox/openScreen';
 import { BORIS } from '../../../../../sandbox/phones';
 import EditTeacher from '..';
@@ -14,7 +14,7 @@ it('asks before another duration empties the prices, or another region the addre
   await button('Указать другую').click();
   const minutes = page.getByRole('textbox', { name: 'Продолжительность одного занятия' });
   await minutes.fill('29');
-  await button('Сохранить').click();
+  await userEvent.keyboard('{Enter}');
   await expect.element(page.getByRole('alert')).toHaveTextContent('Значение должно быть больше либо равно 30');
   expect(sent()).toEqual([]);
 
