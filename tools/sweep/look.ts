@@ -6,7 +6,10 @@ const lookAround = () => {
   const isSeen = (element: Element) => {
     if (!isVisible(element)) return false;
     const { x, y, width, height } = element.getBoundingClientRect();
-    const top = document.elementFromPoint(x + width / 2, y + height / 2);
+    const middle = [x + width / 2, y + height / 2] as const;
+    let top = document.elementFromPoint(...middle);
+    // What keeps off the second half of a double press can't be seen.
+    if (top?.matches('[data-cover]')) top = document.elementsFromPoint(...middle)[1] ?? null;
     return !!top && (top.contains(element) || element.contains(top));
   };
   const seen = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].filter(isSeen);
