@@ -7,7 +7,15 @@ type IconAndTextProps = { icon: string; text: string; color: string; selectable?
 export const IconAndText = ({ icon, text, color, selectable }: IconAndTextProps) => (
   <View style={styles.row}>
     <Icon path={icon} size={20} color={color} />
-    <Text selectable={selectable} numberOfLines={1} color={color} style={styles.text}>
+    {/* On the narrowest phones a second line, which the buttons have just room for. */}
+    <Text
+      selectable={selectable}
+      numberOfLines={2}
+      lineHeight={17}
+      textAlign="center"
+      color={color}
+      style={styles.text}
+    >
       {text}
     </Text>
   </View>

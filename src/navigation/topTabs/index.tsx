@@ -113,7 +113,7 @@ const buttonSizes: StyleSets<ViewStyle> = {
     justifyContent: 'center',
     paddingHorizontal: 25,
   },
-  sm: { flex: 1, height: 50, paddingHorizontal: 10 },
+  sm: { flex: 1, height: 50, paddingHorizontal: 5 },
   md: { flex: 1 },
 };
 

@@ -26,7 +26,7 @@ export const OperationRow = memo(({ dateOfCreation, amount, saldo, description }
             </Text>
             <Text lineHeight={22}>{description}</Text>
           </View>
-          <Text selectable fontStyle="medium">{`${amount} ₽`}</Text>
+          <Text selectable fontStyle="medium" style={styles.amount}>{`${amount} ₽`}</Text>
         </View>
         <Text appearance="secondary" fontSize={14}>{`Баланс после операции: ${saldo} ₽`}</Text>
       </View>
@@ -40,4 +40,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 12 },
   row: { flexDirection: 'row', gap: 15, justifyContent: 'space-between' },
   what: { flexShrink: 1, gap: 5 },
+  amount: { flexShrink: 0 },
 });
