@@ -4,6 +4,7 @@ import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { createSandbox } from '../sandbox';
 import { BORIS, DARIA } from '../sandbox/phones';
 import { name } from '../src/app/identity.json';
+import type { PickedPhoto } from './phone/files';
 import type { Memory } from './phone/nativeModules';
 import { fits } from './phone/nativeTree';
 import { startPhone } from './phone/phone';
@@ -23,15 +24,15 @@ beforeAll(() => {
 /** Of a phone on which the app has just been installed. */
 const createMemory = (): Memory => ({ texts: new Map(), credentials: new Map() });
 
-type StartOptions = { remembered?: Memory; pressedPush?: Record<string, string> };
+type StartOptions = { remembered?: Memory; pressedPush?: Record<string, string>; picked?: PickedPhoto };
 
 const install = (os: 'android' | 'ios') => {
   const sandbox = createSandbox();
   const memory = createMemory();
-  const start = ({ remembered = memory, pressedPush }: StartOptions = {}) => {
+  const start = ({ remembered = memory, ...options }: StartOptions = {}) => {
     const folder = `${SCRIPTS}/_expo/static/js/${os}`;
     const script = readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8');
-    const phone = startPhone({ os, name, script, pressedPush }, sandbox, remembered);
+    const phone = startPhone({ os, name, script, ...options }, sandbox, remembered);
     const wait = { timeout: 30_000 };
     const matching = (text: string | RegExp) => phone.texts().filter((shown) => fits(shown, text));
     const see = (text: string | RegExp) =>
@@ -128,6 +129,22 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   ])('a pressed push with %s starts the app at its screen', async (action, actionParams, content) => {
     const phone = start({ pressedPush: { action, actionParams } });
     await phone.see(content);
+    expect(phone.complaints).toEqual([]);
+  });
+
+  it('a picked photo arrives under its own name', async () => {
+    const name = 'Паспорт "Борис" 50%.jpg';
+    const phone = start({
+      pressedPush: { action: 'VERIFICATION', actionParams: '{}' },
+      picked: { uri: 'file:///picked/4F2A.jpg', fileName: name, mimeType: 'image/jpeg' },
+    });
+    for (const step of ['Верификация образования', 'Загрузить документ', 'Галерея', 'Отправить на проверку']) {
+      await phone.see(step);
+      phone.press(step);
+    }
+    await phone.see('Отлично!');
+    const [{ body } = {}] = sandbox.requests('/api/teacher/verify/document');
+    expect((body as { file: File }).file.name).toBe(name);
     expect(phone.complaints).toEqual([]);
   });
 

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { Sandbox } from '../../sandbox';
+import { createFiles, FORM_TYPE, type FormPart, type PickedPhoto, writeForm } from './files';
 import { measureInWindow } from './nativeTree';
 
 type Reply = (error: unknown, result?: unknown) => void;
-type Body = { string?: string };
+type Body = { string?: string; formData?: FormPart[] };
 
 /** What a phone remembers. Removing the app empties `texts` alone. */
 export type Memory = { texts: Map<string, string>; credentials: Map<string, string> };
@@ -26,11 +27,14 @@ type Wiring = {
   alerts: SystemAlert[];
   /** Those there are at the moment. */
   videos: Video[];
+  /** What a person picks where he is asked for a photo. */
+  picked?: PickedPhoto;
   /** What the push carried whose press starts the app. */
   pressedPush?: Record<string, string>;
 };
 
 const FILES = 'file:///app/files';
+
 const SIZE = { width: 400, height: 800, scale: 2, fontScale: 1 };
 
 const createNetwork = ({ os, sandbox, emit }: Wiring) => {
@@ -48,7 +52,9 @@ const createNetwork = ({ os, sandbox, emit }: Wiring) => {
   if (os === 'android')
     return {
       sendRequest: (method: string, url: string, id: number, headers: [string, string][], data?: Body) =>
-        send(id, method, url, headers, data?.string),
+        data?.formData
+          ? send(id, method, url, [...headers, FORM_TYPE], writeForm(data.formData))
+          : send(id, method, url, headers, data?.string),
     };
   type Query = { method: string; url: string; headers: HeadersInit; data?: Body };
   return {
@@ -199,6 +205,8 @@ export const createNativeModules = (wiring: Wiring): Record<string, Record<strin
     NotifeeApiModule: openingPushes.local,
     AlertManager: createAlerts(wiring),
     Yookassa: createYookassa(wiring),
+    FileSystem: createFiles(wiring),
+    ExponentImagePicker: { launchImageLibraryAsync: async () => own({ assets: wiring.picked && [wiring.picked] }) },
     ExpoVideo: createVideos(wiring),
     ExpoCrypto: { randomUUID },
     ExpoSecureStore: createKeychain(wiring),

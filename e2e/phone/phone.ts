@@ -1,5 +1,6 @@
 import vm from 'node:vm';
 import type { Sandbox } from '../../sandbox';
+import type { PickedPhoto } from './files';
 import { createNativeModules, type Memory, type SystemAlert, type Video } from './nativeModules';
 import { createNativeTree, NATIVE_OBJECT } from './nativeTree';
 
@@ -25,12 +26,14 @@ type App = {
   os: 'android' | 'ios';
   script: string;
   name: string;
+  /** What a person picks where he is asked for a photo. */
+  picked?: PickedPhoto;
   /** What the push carried whose press starts the app. */
   pressedPush?: Record<string, string>;
 };
 
 /** A phone without a screen: runs the app's script as phones do, with a stand-in for their native side. */
-export const startPhone = ({ os, script, name, pressedPush }: App, sandbox: Sandbox, memory: Memory) => {
+export const startPhone = ({ os, script, name, picked, pressedPush }: App, sandbox: Sandbox, memory: Memory) => {
   const complaints: string[] = [];
   const scriptSide = new Map<string, () => unknown>();
   const reach = <Part extends keyof ScriptSide>(part: Part) => scriptSide.get(part)?.() as ScriptSide[Part];
@@ -50,6 +53,7 @@ export const startPhone = ({ os, script, name, pressedPush }: App, sandbox: Sand
     complain,
     alerts,
     videos,
+    picked,
     pressedPush,
   });
   const moduleOf = (wanted: string) => (ABSENT.includes(wanted) ? null : complete(modules[wanted] ?? {}));

@@ -1,4 +1,20 @@
+import { cacheDirectory, copyAsync, deleteAsync, makeDirectoryAsync } from 'expo-file-system/legacy';
+import { toFormName } from './formName';
 import type { HttpRequest, Upload } from './httpRequest.types';
+import { uuid } from './uuid';
+
+/** The form calls a file as its path ends, and that of a picked one ends with a number. A copy takes up no room here. */
+const withOwnName = async <Result>({ path, name }: Upload, work: (copy: string) => Promise<Result>) => {
+  const folder = `${cacheDirectory}${uuid()}/`;
+  const copy = folder + encodeURIComponent(toFormName(name));
+  await makeDirectoryAsync(folder);
+  try {
+    await copyAsync({ from: path, to: copy });
+    return await work(copy);
+  } finally {
+    await deleteAsync(folder, { idempotent: true });
+  }
+};
 
 /** Sends a file as it is read from the disk, in the form of a usual request. */
 class FileRequest implements HttpRequest {
@@ -42,20 +58,22 @@ class FileRequest implements HttpRequest {
   }
 
   async send() {
-    const { path, mime, fieldName, fields } = this.file;
+    const { mime, fieldName, fields } = this.file;
     try {
       const { File, UploadType } = await import('expo-file-system');
-      const { status, headers, body } = await new File(path).upload(this.address, {
-        uploadType: UploadType.MULTIPART,
-        // One that goes on in the background would wait for a lost connection, and never fail.
-        sessionType: 'foreground',
-        headers: this.sent,
-        fieldName,
-        mimeType: mime,
-        parameters: fields,
-        signal: this.cancelling.signal,
-        onProgress: ({ bytesSent, totalBytes }) => this.upload.onprogress?.({ loaded: bytesSent, total: totalBytes }),
-      });
+      const { status, headers, body } = await withOwnName(this.file, (copy) =>
+        new File(copy).upload(this.address, {
+          uploadType: UploadType.MULTIPART,
+          // One that goes on in the background would wait for a lost connection, and never fail.
+          sessionType: 'foreground',
+          headers: this.sent,
+          fieldName,
+          mimeType: mime,
+          parameters: fields,
+          signal: this.cancelling.signal,
+          onProgress: ({ bytesSent, totalBytes }) => this.upload.onprogress?.({ loaded: bytesSent, total: totalBytes }),
+        }),
+      );
       this.status = status;
       this.received = headers;
       this.responseText = body;

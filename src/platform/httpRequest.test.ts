@@ -15,6 +15,13 @@ vi.mock('expo-file-system', () => ({
   },
 }));
 
+vi.mock('expo-file-system/legacy', () => ({
+  cacheDirectory: 'file:///cache/',
+  makeDirectoryAsync: async () => {},
+  copyAsync: async () => {},
+  deleteAsync: async () => {},
+}));
+
 const { OS } = Platform;
 const showAlert = vi.fn();
 const updateAuthenticationToken = vi.fn(async () => {});
@@ -56,7 +63,7 @@ it('sends a file from an iPhone’s disk as any other request', async () => {
   expect(reply.json()).toEqual({ success: true });
   expect(onProgress).toHaveBeenCalledExactlyOnceWith(25);
   expect(upload).toHaveBeenCalledExactlyOnceWith(
-    'file:///me.mov',
+    expect.stringMatching(/^file:\/\/\/cache\/.*\/%D1%8F\.mov$/),
     'http://cabinet.test/api/upload',
     expect.objectContaining({
       fieldName: 'video',

@@ -1,5 +1,6 @@
 /** A file and the other fields of its form. */
 export type Upload = {
+  name: string;
   /** Where the file lies. */
   path: string;
   mime: string;

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { createForm } from '../../platform/form';
 import type { FileToSend, RequestOptions } from './types';
 
 const appendFile = (form: FormData, fieldName: string, { file }: FileToSend) => {
@@ -15,7 +16,7 @@ const fieldText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : JSON.stringify(value);
 
 const toForm = (file: FileToSend, fieldName: string, fields: object) => {
-  const form = new FormData();
+  const form = createForm();
   appendFile(form, fieldName, file);
   for (const [name, value] of Object.entries(fields)) {
     if (value !== undefined) form.append(name, fieldText(value));
@@ -26,10 +27,16 @@ const toForm = (file: FileToSend, fieldName: string, fields: object) => {
 /** The same form for phones that send a file without reading it first. */
 export const toUpload = ({ file, fileFieldName: fieldName = '', body }: RequestOptions) => {
   if (Platform.OS === 'web' || !file || !('path' in file.file)) return undefined;
-  const { mime, path } = file.file;
-  if (!mime || !path) return undefined;
+  const { name, mime, path } = file.file;
+  if (!name || !mime || !path) return undefined;
   const fields = Object.entries(body ?? {}).filter(([, value]) => value !== undefined);
-  return { path, mime, fieldName, fields: Object.fromEntries(fields.map(([name, value]) => [name, fieldText(value)])) };
+  return {
+    name,
+    path,
+    mime,
+    fieldName,
+    fields: Object.fromEntries(fields.map(([field, value]) => [field, fieldText(value)])),
+  };
 };
 
 /** What is sent, and the content type that the HTTP client cannot know by itself. */

@@ -1,0 +1,1 @@
+export const createForm = () => new FormData();
