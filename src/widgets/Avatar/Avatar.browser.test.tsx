@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { openScreen } from '../../../sandbox/openScreen';
 import { longVideo } from '../../../sandbox/site/longVideo';
+import { AvatarVideoEvents, emit } from '../../app/events';
 import { Avatar } from '.';
 
 const videoSrc = `data:video/mp4;base64,${longVideo}`;
@@ -41,6 +42,23 @@ it('plays one video at a time, goes on where it stopped, and starts the playing 
   await button('Смотреть видео с начала').click();
   await expect.poll(() => videos()[0]?.currentTime).toBeLessThan(stoppedAt);
   expect(playing()).toEqual([true, false]);
+});
+
+it('goes on where it stood after it was scrolled far away', async () => {
+  await openScreen(() => (
+    <ScrollView testID="list" style={{ height: 800 }}>
+      <Avatar videoSrc={videoSrc} avatarVideoId="one" />
+      <View style={{ height: 5000 }} />
+    </ScrollView>
+  ));
+  await button('Смотреть видео').click();
+  await expect.poll(() => videos()[0]?.currentTime).toBeGreaterThan(0.5);
+  emit(AvatarVideoEvents.PLAY, 'another');
+  const list = page.getByTestId('list').element();
+  list.scrollTop = 5000;
+  await expect.poll(videos).toEqual([]);
+  list.scrollTop = 0;
+  await expect.poll(() => videos()[0]?.currentTime).toBeGreaterThan(0.5);
 });
 
 it('keeps one sound and one speed for all', async () => {

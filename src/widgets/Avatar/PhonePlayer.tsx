@@ -2,7 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView, type VideoViewProps } from 'expo-video';
 import { type ComponentType, useEffect, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
-import { FIRST_PICTURE, type VideoComponentProps } from './VideoComponent.types';
+import type { VideoComponentProps } from './VideoComponent.types';
 
 /** Seconds between two reports of the time. */
 const REPORT_INTERVAL = 0.25;
@@ -19,6 +19,7 @@ const PhonePlayer = ({
   videoSrc,
   mute,
   videoSpeed,
+  startAt,
   onTimeUpdate,
   onPausedChange,
   onMediaError,
@@ -45,7 +46,7 @@ const PhonePlayer = ({
   }));
 
   useEventListener(player, 'sourceLoad', () => {
-    player.currentTime ||= FIRST_PICTURE;
+    player.currentTime ||= startAt;
     onLoad();
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {

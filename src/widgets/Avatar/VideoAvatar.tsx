@@ -8,7 +8,7 @@ import { Controls } from './Controls';
 import { calcProgressInPercentage } from './ring';
 import { selectAvatar } from './selectors';
 import { VideoComponent } from './VideoComponent';
-import type { VideoHandle } from './VideoComponent.types';
+import { FIRST_PICTURE, type VideoHandle } from './VideoComponent.types';
 
 type VideoAvatarProps = {
   avatarVideoId: string;
@@ -29,7 +29,8 @@ export const VideoAvatar = ({ avatarVideoId, videoSrc, photoSrc, size, onMediaEr
   const isNear = useNearView(frame);
   const player = useRef<VideoHandle>(null);
   const [isLoading, setIsLoading] = useState(true);
-  const [progress, setProgress] = useState(0);
+  // Kept here, since the player goes when it is scrolled far away.
+  const [{ currentTime, duration }, setTime] = useState({ currentTime: FIRST_PICTURE, duration: 0 });
   const [paused, setPaused] = useState(true);
   // Two events may come before the next drawing.
   const isPausedNow = useRef(true);
@@ -62,7 +63,8 @@ export const VideoAvatar = ({ avatarVideoId, videoSrc, photoSrc, size, onMediaEr
             videoSrc={videoSrc}
             mute={mute}
             videoSpeed={videoSpeed}
-            onTimeUpdate={({ currentTime, duration }) => setProgress(calcProgressInPercentage(currentTime, duration))}
+            startAt={currentTime}
+            onTimeUpdate={setTime}
             onPausedChange={tellPaused}
             onMediaError={onMediaError}
             onLoad={() => setIsLoading(false)}
@@ -72,7 +74,7 @@ export const VideoAvatar = ({ avatarVideoId, videoSrc, photoSrc, size, onMediaEr
       </View>
       <Controls
         size={size}
-        progress={progress}
+        progress={duration ? calcProgressInPercentage(currentTime, duration) : 0}
         videoSpeed={videoSpeed}
         mute={mute}
         paused={paused}

@@ -12,7 +12,8 @@ export type VideoComponentProps = {
   videoSrc: string;
   mute: boolean;
   videoSpeed: number;
-  /** In seconds. */
+  /** Where a player that is new stands at first. In seconds, as all times here. */
+  startAt: number;
   onTimeUpdate: (time: { currentTime: number; duration: number }) => void;
   /**
    * What the player really does: a browser may refuse to start, and a phone call stops it. A video that has come to its

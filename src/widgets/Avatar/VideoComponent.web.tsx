@@ -1,5 +1,5 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useRef } from 'react';
-import { FIRST_PICTURE, type VideoComponentProps } from './VideoComponent.types';
+import type { VideoComponentProps } from './VideoComponent.types';
 
 /** Placed, it lies over the photo that stands in for it. */
 const style: CSSProperties = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' };
@@ -9,6 +9,7 @@ export const VideoComponent = ({
   videoSrc,
   mute,
   videoSpeed,
+  startAt,
   onTimeUpdate,
   onPausedChange,
   onMediaError,
@@ -45,7 +46,7 @@ export const VideoComponent = ({
       preload="metadata"
       tabIndex={-1}
       onLoadedMetadata={({ currentTarget }) => {
-        currentTarget.currentTime ||= FIRST_PICTURE;
+        currentTarget.currentTime ||= startAt;
         onLoad();
       }}
       onTimeUpdate={({ currentTarget: { currentTime, duration } }) => {
