@@ -165,6 +165,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     ['the settings', 'PROFILE_SETTINGS', '{}', 'Удаление аккаунта'],
     ['the profile', 'TEACHER', '{}', 'Ваши дипломы, сертификаты', 'Редактировать анкету'],
     ['a refill', 'BALANCE', '{}', 'Продолжить', 'Пополнить баланс'],
+    ['notes on a pupil', 'BALANCE', '{}', 'Контакты', 'Ученики', /^\+7/],
   ])('the open keyboard leaves room for %s', async (_form, action, actionParams, last, ...presses) => {
     const phone = start({ pressedPush: { action, actionParams } });
     for (const name of presses) {

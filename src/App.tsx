@@ -10,7 +10,7 @@ import { NoInternet } from './hosts/NoInternet';
 import { Cabinet } from './navigation/Cabinet';
 import { useFonts } from './platform/fonts';
 import { Captcha, Toasts } from './services';
-import { MediaQueryContextProvider, PageContainer } from './ui';
+import { GestureRoot, MediaQueryContextProvider, PageContainer } from './ui';
 import { useAppState } from './useAppState';
 
 const UniversalApp = () => {
@@ -43,6 +43,6 @@ const windowMetrics = initialWindowMetrics ?? {
 export const App = () => (
   <SafeAreaProvider initialMetrics={windowMetrics}>
     <StatusBar backgroundColor={Palette.White()} barStyle="dark-content" />
-    {useFonts() && <UniversalApp />}
+    <GestureRoot>{useFonts() && <UniversalApp />}</GestureRoot>
   </SafeAreaProvider>
 );

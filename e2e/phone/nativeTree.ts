@@ -28,6 +28,15 @@ const hasLayersSideBySide = (nodes: Node[]): boolean => {
   return layers.length > 1 || layers.some(({ children }) => hasLayersSideBySide(children));
 };
 
+/** Whether the outermost place that hears drags lies within something that scrolls. Each layer begins anew. */
+const breaksDragsOff = (node: Node, isScrolled = false, isHeard = false): boolean => {
+  if (isLayer(node)) return node.children.some((child) => breaksDragsOff(child));
+  const hears = node.view === 'RNGestureHandlerRootView';
+  if (hears && isScrolled && !isHeard) return true;
+  const scrolls = node.view === 'RCTScrollView';
+  return node.children.some((child) => breaksDragsOff(child, isScrolled || scrolls, isHeard || hears));
+};
+
 const namesOf = (node: Node) => [node.props.accessibilityLabel, ...textsOf(node)].map(String);
 
 export const fits = (text: string, wanted: string | RegExp) =>
@@ -77,6 +86,8 @@ export const createNativeTree = ({ os, own, complain }: Surroundings) => {
     appendChildToSet: (set: Node[], child: Node) => set.push(child),
     completeRoot: (_root: number, nodes: Node[]) => {
       drawn = nodes;
+      if (os === 'android' && drawn.some((node) => breaksDragsOff(node)))
+        complain('Android gives the finger to what scrolls in the middle of a drag');
       if (os === 'ios' && hasLayersSideBySide(drawn)) complain('Of two layers side by side an iPhone shows one');
     },
   };

@@ -18,6 +18,7 @@ export { ListWithTextInput } from './ListWithTextInput';
 export {
   Cell,
   FormScrollView,
+  GestureRoot,
   Inert,
   PageContainer,
   Panel,

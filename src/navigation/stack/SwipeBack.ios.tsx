@@ -1,4 +1,4 @@
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import type { SwipeBackProps } from './SwipeBack.types';
 
 const EDGE = 40;
@@ -16,9 +16,5 @@ export const SwipeBack = ({ enabled, onBack, children }: SwipeBackProps) => {
     .onEnd(({ translationX, velocityX }) => {
       if (translationX > ENOUGH_WAY || velocityX > ENOUGH_SPEED) onBack();
     });
-  return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <GestureDetector gesture={swipe}>{children}</GestureDetector>
-    </GestureHandlerRootView>
-  );
+  return <GestureDetector gesture={swipe}>{children}</GestureDetector>;
 };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Reanimated3DefaultSpringConfig,
   useAnimatedStyle,
@@ -67,30 +67,28 @@ export const Drawers = ({ open, drawers, onClose, children }: DrawersProps) => {
   });
 
   return (
-    <GestureHandlerRootView style={styles.frame}>
-      <GestureDetector gesture={pan}>
-        <View
-          onLayout={({ nativeEvent }) => {
-            width.value = nativeEvent.layout.width;
-          }}
-          style={[styles.frame, side && styles.green]}
-        >
-          {side && (
-            <Animated.View
-              {...asideProps}
-              role="dialog"
-              aria-label={drawers[side].title}
-              style={[styles.drawer, { [side]: 0 }, drawerLook]}
-            >
-              {drawers[side].content}
-            </Animated.View>
-          )}
-          <Animated.View {...beneathProps} pointerEvents={side ? 'none' : 'auto'} style={[styles.main, mainLook]}>
-            {children}
+    <GestureDetector gesture={pan}>
+      <View
+        onLayout={({ nativeEvent }) => {
+          width.value = nativeEvent.layout.width;
+        }}
+        style={[styles.frame, side && styles.green]}
+      >
+        {side && (
+          <Animated.View
+            {...asideProps}
+            role="dialog"
+            aria-label={drawers[side].title}
+            style={[styles.drawer, { [side]: 0 }, drawerLook]}
+          >
+            {drawers[side].content}
           </Animated.View>
-        </View>
-      </GestureDetector>
-    </GestureHandlerRootView>
+        )}
+        <Animated.View {...beneathProps} pointerEvents={side ? 'none' : 'auto'} style={[styles.main, mainLook]}>
+          {children}
+        </Animated.View>
+      </View>
+    </GestureDetector>
   );
 };
 

@@ -2,6 +2,7 @@ import { use, useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '../../app/theme';
+import { GestureRoot } from '../layout/GestureRoot';
 import { ignoreSecondPress } from '../secondPress';
 import { areLayersHeld, TopOfLayer } from './aboveLayers';
 import { LayerLine, useLayerTurn } from './layerLine';
@@ -30,15 +31,17 @@ const OpenLayer = ({ children, active, onRequestClose, dimmed = true, ...names }
       navigationBarTranslucent
       onRequestClose={requestClose}
     >
-      <View
-        {...names}
-        onAccessibilityEscape={requestClose}
-        pointerEvents={active ? 'auto' : 'none'}
-        style={[styles.layer, dimmed && styles.dimmed, { paddingTop: top, paddingBottom: bottom }]}
-      >
-        <LayerLine value={lineWithin}>{children}</LayerLine>
-        <TopOfLayer active={active} />
-      </View>
+      <GestureRoot>
+        <View
+          {...names}
+          onAccessibilityEscape={requestClose}
+          pointerEvents={active ? 'auto' : 'none'}
+          style={[styles.layer, dimmed && styles.dimmed, { paddingTop: top, paddingBottom: bottom }]}
+        >
+          <LayerLine value={lineWithin}>{children}</LayerLine>
+          <TopOfLayer active={active} />
+        </View>
+      </GestureRoot>
     </Modal>
   );
 };

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { AnimatedView } from '../motion';
@@ -60,7 +60,7 @@ export const Swiper = <Item,>(props: SwiperProps<Item>) => {
   const rowPlace = useAnimatedStyle(() => ({ transform: [{ translateX: left.value }] }));
 
   return (
-    <GestureHandlerRootView
+    <View
       aria-label={props['aria-label']}
       style={[StyleSheet.absoluteFill, styles.pager, props.style]}
       onLayout={({ nativeEvent }) => setPagerWidth(nativeEvent.layout.width)}
@@ -87,7 +87,7 @@ export const Swiper = <Item,>(props: SwiperProps<Item>) => {
           </AnimatedView>
         </GestureDetector>
       )}
-    </GestureHandlerRootView>
+    </View>
   );
 };
 

@@ -1,5 +1,6 @@
 export { Cell } from './Cell';
 export { FormScrollView } from './FormScrollView';
+export { GestureRoot } from './GestureRoot';
 export { Inert } from './Inert';
 export { PageContainer } from './PageContainer';
 export { Panel } from './Panel';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -54,9 +54,6 @@ export const LiveView = <Value,>({ live, styleOf, glides, style, children }: Liv
   return <Animated.View style={[style, moving]}>{children}</Animated.View>;
 };
 
-/** Without a style the root would fill what is left of its parent. */
-const asHighAsContent = {};
-
 type GestureAreaProps<Value> = AreaProps & Gestures<Value> & { live: Live<Value> };
 
 export const GestureArea = <Value,>(props: GestureAreaProps<Value>) => {
@@ -86,14 +83,11 @@ export const GestureArea = <Value,>(props: GestureAreaProps<Value>) => {
     return Gesture.Simultaneous(pan, pinch);
   }, [live, grabs, onDrag, onPinch, drag, pinched]);
 
-  // A dialog is a window of its own on Android, which the app's root does not hear.
   return (
-    <GestureHandlerRootView style={style ?? asHighAsContent}>
-      <GestureDetector gesture={gestures}>
-        <View collapsable={false} style={{ flexGrow: 1 }}>
-          {children}
-        </View>
-      </GestureDetector>
-    </GestureHandlerRootView>
+    <GestureDetector gesture={gestures}>
+      <View collapsable={false} style={style}>
+        {children}
+      </View>
+    </GestureDetector>
   );
 };

@@ -1,0 +1,4 @@
+import type { ReactNode } from 'react';
+
+/** A browser needs none. */
+export const GestureRoot = ({ children }: { children: ReactNode }) => children;
