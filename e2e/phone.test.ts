@@ -132,11 +132,13 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(phone.complaints).toEqual([]);
   });
 
-  it('a picked photo arrives under its own name', async () => {
+  it('a picked photo arrives as a JPEG under its own name', async () => {
     const name = 'Паспорт "Борис" 50%.jpg';
+    const heic = { fileName: name.replace('jpg', 'heic'), mimeType: 'image/heic' };
+    const jpeg = { fileName: name, mimeType: 'image/jpeg' };
     const phone = start({
       pressedPush: { action: 'VERIFICATION', actionParams: '{}' },
-      picked: { uri: 'file:///picked/4F2A.jpg', fileName: name, mimeType: 'image/jpeg' },
+      picked: { uri: 'file:///picked/4F2A.jpeg', ...(os === 'android' ? heic : jpeg) },
     });
     for (const step of ['Верификация образования', 'Загрузить документ', 'Галерея', 'Отправить на проверку']) {
       await phone.see(step);
@@ -144,7 +146,8 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     }
     await phone.see('Отлично!');
     const [{ body } = {}] = sandbox.requests('/api/teacher/verify/document');
-    expect((body as { file: File }).file.name).toBe(name);
+    const { file } = body as { file: File };
+    expect([file.name, file.type]).toEqual([name, 'image/jpeg']);
     expect(phone.complaints).toEqual([]);
   });
 

@@ -110,6 +110,14 @@ const createOpeningPushes = ({ os, own, pressedPush }: Wiring) => {
   };
 };
 
+/** An iPhone converts its own picture format when asked to, Android whatever has to be compressed. */
+const createGallery = ({ os, own, picked, complain }: Wiring) => ({
+  launchImageLibraryAsync: async ({ quality = 1 }) => {
+    if (os === 'android' && picked?.mimeType === 'image/heic' && quality === 1) complain('The photo is still a HEIC');
+    return own({ assets: picked && [picked] });
+  },
+});
+
 type VideoEvents = 'sourceLoad' | 'playingChange';
 
 /** Players of videos that load at once and never end. */
@@ -206,7 +214,7 @@ export const createNativeModules = (wiring: Wiring): Record<string, Record<strin
     AlertManager: createAlerts(wiring),
     Yookassa: createYookassa(wiring),
     FileSystem: createFiles(wiring),
-    ExponentImagePicker: { launchImageLibraryAsync: async () => own({ assets: wiring.picked && [wiring.picked] }) },
+    ExponentImagePicker: createGallery(wiring),
     ExpoVideo: createVideos(wiring),
     ExpoCrypto: { randomUUID },
     ExpoSecureStore: createKeychain(wiring),

@@ -9,7 +9,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
   VideoExportPreset,
 } from 'expo-image-picker';
-import { Image, Linking } from 'react-native';
+import { Image, Linking, Platform } from 'react-native';
 import { plainAlert } from './alert';
 import { type FilePickerCalls, NothingPickedError, type PickedFile } from './filePicker.types';
 
@@ -42,9 +42,18 @@ const fromGallery = ({ uri, fileName, fileSize, mimeType, type, width, height }:
   });
 };
 
-const pickedIn = ({ assets }: ImagePickerResult) => {
+const pickedIn = (assets: ImagePickerResult['assets'] | undefined) => {
   if (!assets?.length) throw new NothingPickedError();
   return assets.map(fromGallery);
+};
+
+const SERVER_FORMATS = ['image/jpeg', 'image/png'];
+
+/** Written anew, a photo is a JPEG or PNG, but Android goes on calling it what it was before. */
+const asWritten = (photo: ImagePickerAsset): ImagePickerAsset => {
+  const { mimeType, fileName } = photo;
+  if (!mimeType || SERVER_FORMATS.includes(mimeType)) return photo;
+  return { ...photo, mimeType: 'image/jpeg', fileName: fileName?.replace(/(\.[^.]*)?$/, '.jpg') };
 };
 
 const sizeOfImage = (uri: string) => Image.getSize(uri).catch(() => undefined);
@@ -80,22 +89,26 @@ const askForCamera = async () => {
 };
 
 export const FilePicker: FilePickerCalls = {
-  openImageOrVideoPicker: async ({ mediaType, maxFiles = 0, multiple = maxFiles !== 1, compressVideoPreset }) =>
-    pickedIn(
-      await launchImageLibraryAsync({
-        mediaTypes: mediaType ? MEDIA_TYPES[mediaType] : ['images', 'videos'],
-        allowsMultipleSelection: multiple,
-        selectionLimit: maxFiles,
-        orderedSelection: true,
-        // An iPhone's own picture format is refused by the server and unknown to many readers.
-        preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
-        videoExportPreset: compressVideoPreset && VideoExportPreset[compressVideoPreset],
-        shouldDownloadFromNetwork: true,
-      }),
-    ),
+  openImageOrVideoPicker: async ({ mediaType, maxFiles = 0, multiple = maxFiles !== 1, compressVideoPreset }) => {
+    // Where a photo is asked for, the server takes few formats. Android converts any to them where a quality is given.
+    const convert = Platform.OS === 'android' && mediaType === 'photo';
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: mediaType ? MEDIA_TYPES[mediaType] : ['images', 'videos'],
+      allowsMultipleSelection: multiple,
+      selectionLimit: maxFiles,
+      orderedSelection: true,
+      quality: convert ? 0.95 : 1,
+      // An iPhone's own picture format is refused by the server and unknown to many readers.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+      videoExportPreset: compressVideoPreset && VideoExportPreset[compressVideoPreset],
+      shouldDownloadFromNetwork: true,
+    });
+    return pickedIn(convert ? assets?.map(asWritten) : assets);
+  },
   openCamera: async () => {
     await askForCamera();
-    return pickedIn(await launchCameraAsync({ mediaTypes: ['images'] }));
+    const { assets } = await launchCameraAsync({ mediaTypes: ['images'] });
+    return pickedIn(assets);
   },
   openDocumentPicker,
   openDocumentPickerWeb: openDocumentPicker,
