@@ -1,7 +1,6 @@
 import { Dimensions, StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppStore } from './app/store';
-import { Palette } from './app/theme';
 import { useSession } from './features/session';
 import { Alerts } from './hosts/Alerts';
 import { Analytics } from './hosts/Analytics';
@@ -42,7 +41,7 @@ const windowMetrics = initialWindowMetrics ?? {
 
 export const App = () => (
   <SafeAreaProvider initialMetrics={windowMetrics}>
-    <StatusBar backgroundColor={Palette.White()} barStyle="dark-content" />
+    <StatusBar barStyle="dark-content" />
     <GestureRoot>{useFonts() && <UniversalApp />}</GestureRoot>
   </SafeAreaProvider>
 );

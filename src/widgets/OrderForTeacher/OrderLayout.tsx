@@ -11,7 +11,7 @@ export const OrderLayout = ({ SubjectName, Top, Body, Bottom }: OrderLayoutProps
   if (!desktop) {
     return (
       <KeyboardAvoidingView>
-        <ScrollView contentContainerStyle={styles.growing}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.growing}>
           {SubjectName}
           {Top}
           {Body}
