@@ -11,12 +11,14 @@ const withSurroundings = (element: HTMLElement, card: HTMLElement) => {
   return found;
 };
 
-const moveFocusTo = (element: HTMLElement) => {
-  if (element.tabIndex < 0) {
+/** Gives false where that can't be: the element has gone, or is disabled. */
+const takeFocus = (element: HTMLElement) => {
+  if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
     element.tabIndex = -1;
     element.style.outline = 'none';
   }
-  element.focus({ preventScroll: true });
+  element.focus({ preventScroll: element.tabIndex < 0 });
+  return element === document.activeElement;
 };
 
 /**
@@ -44,8 +46,7 @@ export const useCardFocus = (isOnTop: boolean, isFirst: boolean): Ref<View> | un
     isOpening.current = false;
     const element = card.current as unknown as HTMLElement | null;
     if (!isOnTop || !element || element.contains(document.activeElement)) return;
-    const nearest = lastFocused.current.find(({ isConnected }) => isConnected);
-    if (nearest || mayTakeFocus) moveFocusTo(nearest ?? element);
+    if (!lastFocused.current.some(takeFocus) && mayTakeFocus) takeFocus(element);
   }, [isOnTop]);
 
   return card;
