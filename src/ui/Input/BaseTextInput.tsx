@@ -34,6 +34,7 @@ export const BaseTextInput = ({ style, ref, ...props }: BaseTextInputProps) => {
   useImperativeHandle<TextInput | null, TextInput | null>(field?.input, () => (editable ? input.current : null));
   return (
     <TextInput
+      maxFontSizeMultiplier={uiProperties.largestFontScale}
       {...field?.state}
       {...(!editable && untouchable)}
       {...props}
