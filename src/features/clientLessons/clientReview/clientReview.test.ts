@@ -67,16 +67,18 @@ it('takes a grade back when it is given again; a graded goal can be judged', () 
 it('keeps a refused review and tells why; then it is sent once', async () => {
   const alert = vi.fn();
   bindAlerts(alert);
-  const { fillIn, createReview, getState } = start();
+  const { fillIn, createReview, isUnsaved, getState } = start();
   fillIn();
   const { editableReview } = getState();
   sandbox.next(REVIEW, { refuse: { errorMessage: 'Слишком часто' } });
   await createReview(ANNA, ORDER_OF_ANNA);
   expect(alert).toHaveBeenCalledWith({ message: 'Слишком часто', actions: [{ title: 'Ок' }] });
   expect(getState()).toMatchObject({ editableReview, reviewSent: false, loadingCreateReview: false });
+  expect(isUnsaved()).toBe(true);
 
   await Promise.all([createReview(ANNA, ORDER_OF_ANNA), createReview(ANNA, ORDER_OF_ANNA)]);
   expect(getState().reviewSent).toBe(true);
+  expect(isUnsaved()).toBe(false);
   expect(sandbox.requests(REVIEW)).toHaveLength(2);
   expect(sandbox.requests(REVIEW)[1]).toMatchObject({ body: { teacherPunctuality: 4, goalAchievement: null } });
 });

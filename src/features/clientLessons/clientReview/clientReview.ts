@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { createClientReviewMW, getClientLessonCourseMW } from '../../../api';
 import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { tellRefusal } from '../../../services';
 import { createFormWork } from '../../formWork';
 import { getClientEditableReviewValidity } from './grades';
@@ -67,6 +69,9 @@ export const createClientReviewControls = (
       if (reviewSent) setState({ reviewSent });
     },
 
+    /** A text would be lost with the page. */
+    isUnsaved: () => !getState().reviewSent && getState().editableReview.review !== '',
+
     /** After a failure only the retry loads. */
     loadLessonCourse: async (orderId: number) => {
       if (!getState().errorLoadingLessonCourse) await loadCourse(orderId);
@@ -86,6 +91,7 @@ export const createClientReviewControls = (
 export const useClientReview = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(USE_CLIENT_REVIEW_INITIAL_STATE);
   const controls = useControls(() => createClientReviewControls(getState, setState));
+  useEffect(() => askBeforeClosing(controls.isUnsaved), [controls]);
   return { state: getState(), controls };
 };
 
