@@ -10,18 +10,11 @@ import {
 import { AppEvents, emit, TeacherScheduleEvents } from '../../../app/events';
 import { createLatest, onlyNewest, watchSession } from '../../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { LessonPaymentStatus } from '../../../enums';
 import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { tellFailedPress, tellRefusal } from '../../../services';
 import { createAttachingControls } from './attaching';
-import {
-  type EditLessonState,
-  editLessonInitialState,
-  type GivenLesson,
-  getFormOf,
-  isStored,
-  type LessonTime,
-} from './state';
+import { createFieldControls } from './fields';
+import { type EditLessonState, editLessonInitialState, type GivenLesson, getFormOf, isStored } from './state';
 import { sendFiles, sendLesson, type ValidForm } from './storing';
 import { findMistakes } from './validity';
 
@@ -166,6 +159,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
   };
 
   return {
+    ...createFieldControls(setState),
     ...createAttachingControls(setState, () => visit.isOpen),
 
     /** Begins with a lesson, or with what is known of a new one; the returned clean-up forgets it. */
@@ -180,40 +174,6 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       const { lesson } = getState();
       if (lesson?.course) load(lesson, lesson.course);
     },
-
-    setLessonCourse: (lessonCourse: LessonCourse) =>
-      setState((state) => ({
-        ...state,
-        lessonCourse,
-        price: lessonCourse.lessonPrice,
-        // What was ticked for another pupil may not even be shown with this one.
-        paymentStatus: LessonPaymentStatus.None,
-        validity: { ...state.validity, lessonCourse: '', price: '' },
-      })),
-    setLessonTime: (lessonTime: LessonTime) =>
-      setState((state) => ({
-        ...state,
-        lessonTime,
-        validity: {
-          ...state.validity,
-          ...(lessonTime.date && { date: '' }),
-          ...(lessonTime.timeFrom && lessonTime.timeTo && { time: '' }),
-        },
-      })),
-    setHometask: (hometask: string) => setState({ hometask }),
-    setPrice: (price: number) => setState((state) => ({ ...state, price, validity: { ...state.validity, price: '' } })),
-    toggleFreeLesson: () =>
-      setState((state) => {
-        const { lesson, lessonCourse, paymentStatus, validity } = state;
-        const usualPrice = (isStored(lesson) ? lesson.price : lessonCourse?.lessonPrice) ?? 0;
-        const isFree = paymentStatus !== LessonPaymentStatus.Free;
-        return {
-          ...state,
-          paymentStatus: isFree ? LessonPaymentStatus.Free : LessonPaymentStatus.ToBePaid,
-          price: isFree ? 0 : usualPrice,
-          validity: { ...validity, price: '' },
-        };
-      }),
 
     /** At once, without a save. */
     deleteUploadedAttachment: async (id: number) => {
