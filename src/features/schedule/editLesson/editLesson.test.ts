@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { BORIS } from '../../../../sandbox/phones';
-import { getLessonCoursesMW, getLessonsMW, type Lesson, type LessonCourse } from '../../../api';
+import { createLessonMW, getLessonCoursesMW, getLessonsMW, type Lesson, type LessonCourse } from '../../../api';
 import { subscribe, TeacherScheduleEvents } from '../../../app/events';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
@@ -254,6 +254,21 @@ it('tells of the stored lesson without a deleted file, not of what is typed', as
   await Promise.all(form().attachments.map(({ id }) => deleteUploadedAttachment(id)));
   expect(form()).toMatchObject({ attachments: [], hometask: 'Не сохранено' });
   expect(told.at(-1)).toMatchObject(['edited', { hometask: lesson.hometask, attachments: [] }]);
+});
+
+it.each(['its answer gets lost', 'the browser asks twice'])('knows the new lesson though %s', async (fault) => {
+  const { open, setLessonTime, setHometask, saveLesson } = start();
+  const course = pupil();
+  await open({ course });
+  setLessonTime(time);
+  setHometask('Параграф 5');
+  if (fault === 'its answer gets lost') sandbox.next(CREATE, { lost: true, status: 504 });
+  else {
+    const rest = { price: course.lessonPrice, paymentStatus: LessonPaymentStatus.None, attachments: [] };
+    await createLessonMW({ lesson: { ...time, course, hometask: 'Параграф 5', ...rest } });
+  }
+  expect(await saveLesson()).toMatchObject({ lesson: { hometask: 'Параграф 5' } });
+  expect(told).toMatchObject([['created', { hometask: 'Параграф 5' }]]);
 });
 
 it('keeps everything when the server refuses', async () => {

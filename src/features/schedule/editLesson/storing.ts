@@ -1,17 +1,22 @@
 import {
+  type ApiEnvelope,
   createLessonMW,
   editLessonMW,
   getLessonsByIdsMW,
+  getLessonsMW,
   type Lesson,
   type LessonCourse,
   type NewLesson,
   uploadHometaskAttachmentsMW,
 } from '../../../api';
+import { readDay, toDayText } from '../../../app/utils';
 import { LessonPaymentStatus } from '../../../enums';
 import { type EditLessonState, isStored, type LessonTime, type WaitingFile } from './state';
 
 /** A form in which a pupil and a time have been chosen. */
 export type ValidForm = EditLessonState & { lessonCourse: LessonCourse; lessonTime: LessonTime };
+
+type Stored = Pick<ApiEnvelope<Lesson>, 'success' | 'result' | 'errorMessage'>;
 
 /** The server works out the payment's status by itself, and files travel by calls of their own. */
 const toBody = ({ lessonTime, lessonCourse, price, paymentStatus, hometask }: ValidForm): NewLesson => ({
@@ -27,10 +32,39 @@ const toBody = ({ lessonTime, lessonCourse, price, paymentStatus, hometask }: Va
   attachments: [],
 });
 
-export const sendLesson = (form: ValidForm) => {
+/** Among the lessons of its day: one with all that was entered. */
+const findCreated = async ({ date, course, timeFrom, timeTo, price, hometask }: NewLesson) => {
+  const day = readDay(date);
+  const { lessons } = await getLessonsMW({ dateFrom: toDayText(day), dateTo: toDayText(day.add(1, 'day')) });
+  return lessons.find(
+    (lesson) =>
+      toDayText(lesson.date) === toDayText(day) &&
+      lesson.course.id === course.id &&
+      lesson.timeFrom === timeFrom &&
+      lesson.timeTo === timeTo &&
+      lesson.price === price &&
+      lesson.hometask === hometask,
+  );
+};
+
+/**
+ * When the server's answer gets lost, the browser or the teacher asks again, and is refused: the time is taken, by this very
+ * lesson. So a failure counts only if the lesson isn't in the schedule.
+ */
+const create = async (lesson: NewLesson): Promise<Stored> => {
+  const answer = createLessonMW({ lesson });
+  const isDone = await answer.then(
+    ({ success }) => success,
+    () => false,
+  );
+  const created = isDone ? undefined : await findCreated(lesson).catch(() => undefined);
+  return created ? { success: true, result: created, errorMessage: '' } : answer;
+};
+
+export const sendLesson = (form: ValidForm): Promise<Stored> => {
   const { lesson } = form;
   const body = toBody(form);
-  return isStored(lesson) ? editLessonMW({ lesson: { ...lesson, ...body } }) : createLessonMW({ lesson: body });
+  return isStored(lesson) ? editLessonMW({ lesson: { ...lesson, ...body } }) : create(body);
 };
 
 /**
