@@ -19,7 +19,9 @@ const LightButton = ({ text, onPress }: ButtonProps) => {
 
 const BottomPositionedFabButton = ({ text, onPress }: ButtonProps) => (
   <Fab onPress={onPress} position={styles.centred} style={styles.fab}>
-    <Text color={Palette.White()}>{text}</Text>
+    <Text numberOfLines={1} adjustsFontSizeToFit color={Palette.White()}>
+      {text}
+    </Text>
   </Fab>
 );
 
@@ -39,5 +41,5 @@ const FAB_WIDTH = 220;
 const styles = StyleSheet.create({
   light: { height: 40, justifyContent: 'center' },
   centred: { bottom: 25, left: '50%', marginLeft: -FAB_WIDTH / 2 },
-  fab: { width: FAB_WIDTH, height: 45 },
+  fab: { width: FAB_WIDTH, height: 45, paddingHorizontal: 10 },
 });
