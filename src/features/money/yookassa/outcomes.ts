@@ -32,6 +32,6 @@ export const messages: { [outcome in YookassaPaymentOutcome]?: string } = {
   [NoConfirmationUrl]: `Ошибка страницы подтверждения оплаты. ${TRY_AGAIN}`,
   [PaymentConfirmationError]:
     'Ошибка при подтверждении оплаты. Пожалуйста, проверьте соединение с интернетом и попробуйте еще раз. Если ошибка повторится, напишите в службу поддержки.',
-  [StatusUnknown]: 'Статус платежа неизвестен. Прежде чем платить еще раз, проверьте баланс.',
+  [StatusUnknown]: 'Статус платежа неизвестен.',
   [TokenizationError]: `Ошибка обмена данными с Ю-кассой. ${TRY_AGAIN}`,
 };
