@@ -102,7 +102,7 @@ it('a client and a teacher find each other', { timeout: 300_000 }, async () => {
   const openSection = (name: string) => client.getByRole('navigation').getByText(name, { exact: true }).click();
   await press(client, 'Назад');
   await openSection('Репетиторы');
-  const invitation = client.getByText('Вы занимаетесь с Эталонов Богдан Сергеевич?');
+  const invitation = client.getByText('Вы занимаетесь с Эталоновым Богданом Сергеевичем?');
   await invitation.waitFor();
   await press(client, 'Да');
   await invitation.waitFor({ state: 'detached' });
