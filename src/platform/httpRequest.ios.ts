@@ -12,7 +12,8 @@ const withOwnName = async <Result>({ path, name }: Upload, work: (copy: string) 
     await copyAsync({ from: path, to: copy });
     return await work(copy);
   } finally {
-    await deleteAsync(folder, { idempotent: true });
+    // Whatever comes of it: the file may have arrived.
+    deleteAsync(folder, { idempotent: true }).catch((error) => console.warn(error));
   }
 };
 

@@ -3,8 +3,8 @@ import { Keyboard, type KeyboardEvent, type KeyboardMetrics, StyleSheet, View } 
 import { measureFrame } from './anchor';
 import type { KeyboardAvoidingViewProps } from './KeyboardAvoidingView.types';
 
-// Android tells only when it is done. An iPhone tells before as well, in time to move along with the keyboard; what
-// was still moving itself then is measured again afterwards.
+// Android tells afterwards only. An iPhone also tells before, so that the view moves along with the keyboard. Afterwards
+// it is measured again: a dialog that has just opened was still on its way to its place.
 const opening = ['keyboardWillShow', 'keyboardDidShow'] as const;
 const closing = ['keyboardWillHide', 'keyboardDidHide'] as const;
 
