@@ -8,6 +8,7 @@ import {
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dismissQuestions } from '../../app/notices';
+import { ignoreSecondPress } from '../../ui';
 import { modalAnimationDuration } from '../../ui/Modal';
 import { createNavigator, type NavigatorProps } from '../createNavigator';
 import { Card } from './Card';
@@ -31,9 +32,13 @@ const CabinetStackNavigator = (props: NavigatorProps<CabinetStackOptions>) => {
   const [firstKeys] = useState(() => state.routes.map(({ key }) => key));
 
   const topKey = state.routes.at(-1)?.key;
-  // Before the new page asks anything.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each page
-  useLayoutEffect(() => dismissQuestions(), [topKey]);
+  useLayoutEffect(() => {
+    // Before the new page asks anything.
+    dismissQuestions();
+    // "Сохранить" closes a page, and its second press would open what lay beneath.
+    ignoreSecondPress();
+  }, [topKey]);
 
   return render(
     <View style={styles.stack}>
