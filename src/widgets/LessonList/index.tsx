@@ -53,7 +53,7 @@ export const LessonList = <Lesson extends { id: number }>({
   empty = false,
   contentContainerStyle,
 }: LessonListProps<Lesson>) => {
-  // What is known of the ends and of an empty feed comes from an earlier opening until the present one has ended.
+  // While the feed is being opened anew, what is told of its ends is still true of the former one only.
   const isOpen = !loadingClosest && !errorLoadingClosest;
   const failure = errorLoadingClosest
     ? { errorMessage: 'Ошибка загрузки занятий', onRetry: onRetryLoadClosest }

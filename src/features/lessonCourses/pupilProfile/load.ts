@@ -81,7 +81,7 @@ export const createLoad = (
     }
   };
 
-  /** After a change that the server made more of than was asked for. */
+  /** After a change that may have changed other lessons and the sums of the course, too. */
   const reload = async (startAt?: (lessons: readonly TinyLesson[]) => number) => {
     const { lessonCourse } = getState();
     const loaded = lessonCourse && (await load(lessonCourse.id, startAt));

@@ -16,7 +16,7 @@ export type PupilProfileState = {
   /** The whole records of the lessons around the one in view, by their ids. */
   displayedLessons: Map<number, Lesson>;
 
-  /** As typed, as the next. */
+  /** What stands in the fields of the private name and of the note. */
   draftPupilName: string;
   draftNotes: string;
 
