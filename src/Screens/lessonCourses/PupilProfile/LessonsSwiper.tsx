@@ -9,6 +9,9 @@ import { EmptyView, Gradient, Icon, Spinner, Swiper, type SwiperHandle, Touchabl
 import { LoadFailure } from '../../../widgets/LoadFailure';
 import { LESSON_CARD_HEIGHT, LessonCard } from './LessonCard';
 
+/** Around a focused card; the pager would cut it off. */
+const RING = 4;
+
 const FADE = [Palette.White(), Palette.White(0)];
 
 type Side = 'left' | 'right';
@@ -22,7 +25,7 @@ type TurnProps = { side: Side; label: string; onPress: () => void };
 const Turn = ({ side, label, onPress }: TurnProps) => {
   const { desktop } = useMediaQuery(mediaQueries);
   const size = desktop ? 40 : 30;
-  const place = desktop ? { top: 45, [side]: 0 } : { top: 50, [side]: 15 };
+  const place = desktop ? { top: 45 + RING, [side]: 0 } : { top: 50 + RING, [side]: 15 };
   return (
     <Touchable
       aria-label={label}
@@ -83,7 +86,7 @@ export const LessonsSwiper = ({ onLessonPress }: { onLessonPress: (lesson: Lesso
 };
 
 const styles = StyleSheet.create({
-  pager: { height: LESSON_CARD_HEIGHT },
+  pager: { height: LESSON_CARD_HEIGHT + 2 * RING, marginVertical: -RING },
   item: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   fades: { pointerEvents: 'none' },
   fade: { bottom: 0, position: 'absolute', top: 0, width: 100 },
