@@ -174,3 +174,14 @@ test('stands in the part of the window that an on-screen keyboard leaves free', 
   height.mockRestore();
   seen.dispatchEvent(new Event('resize'));
 });
+
+test('a card is no higher than the window, whatever height it asks for', async () => {
+  await render(
+    <Modal visible onRequestClose={() => {}}>
+      <ModalBody headingTitle="Первое" style={{ minHeight: 2000 }}>
+        <View testID="last" style={{ marginTop: 'auto', height: 50 }} />
+      </ModalBody>
+    </Modal>,
+  );
+  await expect.poll(() => page.getByTestId('last').element().getBoundingClientRect().bottom).toBeLessThanOrEqual(800);
+});

@@ -1,6 +1,6 @@
 import { mdiClose } from '@mdi/js';
 import { type ReactNode, type Ref, use } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { mediaQueries, Palette, uiProperties } from '../../app/theme';
 import { Icon } from '../Icon';
 import { type StyleSets, useMediaQuery } from '../responsive';
@@ -65,8 +65,14 @@ export const ModalBody = ({
   children,
 }: ModalBodyProps) => {
   const { select } = useMediaQuery(mediaQueries);
+  const { height: windowHeight } = useWindowDimensions();
+  const { minHeight } = StyleSheet.flatten(style) ?? {};
+  // A least height wins over the greatest one: in a low window the end of the card would be out of reach.
+  const isTooHigh = !scrollable && typeof minHeight === 'number' && minHeight > windowHeight;
   const card = (
-    <View style={[select(cardStyles), !scrollable && styles.insideWindow, style]}>
+    <View
+      style={[select(cardStyles), !scrollable && styles.insideWindow, style, isTooHigh && { minHeight: windowHeight }]}
+    >
       {renderHeading?.() ??
         (headingTitle ? (
           <Heading title={headingTitle} besideTitle={besideTitle} onRequestClose={onRequestClose} />
