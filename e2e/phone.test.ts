@@ -167,6 +167,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     ['an order', 'ORDER', '{"orderId":510002}', 'Отказаться от заявки'],
     ['the settings', 'PROFILE_SETTINGS', '{}', 'Удаление аккаунта'],
     ['the profile', 'TEACHER', '{}', 'Ваши дипломы, сертификаты', 'Редактировать анкету'],
+    ['a text about oneself', 'TEACHER', '{}', 'Сохранить', 'Редактировать анкету', 'Редактировать'],
     ['a refill', 'BALANCE', '{}', 'Продолжить', 'Пополнить баланс'],
     ['notes on a pupil', 'BALANCE', '{}', 'Контакты', 'Ученики', /^\+7/],
   ])('the open keyboard leaves room for %s', async (_form, action, actionParams, last, ...presses) => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { mediaQueries } from '../../app/theme';
-import { KeyboardAvoidingView, useMediaQuery } from '../../ui';
+import { FormScrollView, useMediaQuery } from '../../ui';
 
 type OrderLayoutProps = { SubjectName?: ReactNode; Top?: ReactNode; Body?: ReactNode; Bottom?: ReactNode };
 
@@ -10,14 +10,12 @@ export const OrderLayout = ({ SubjectName, Top, Body, Bottom }: OrderLayoutProps
   const { desktop } = useMediaQuery(mediaQueries);
   if (!desktop) {
     return (
-      <KeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.growing}>
-          {SubjectName}
-          {Top}
-          {Body}
-          {Bottom}
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScrollView contentContainerStyle={styles.growing}>
+        {SubjectName}
+        {Top}
+        {Body}
+        {Bottom}
+      </FormScrollView>
     );
   }
   return (
