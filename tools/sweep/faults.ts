@@ -92,7 +92,8 @@ const fail = (effect: Effect) => async (attempt: Attempt) => {
   visit.sandbox.always(target.call, {});
   const retry = visit.page.getByRole('button', { name: RETRY }).filter({ visible: true }).last();
   if (await retry.count()) await retry.click();
-  else if (target.moment === 0) found.add('не предложено попробовать ещё раз');
+  // Where the page itself says why the server won't, there is only the way back.
+  else if (target.moment === 0 && !after.lines.includes(REFUSAL)) found.add('не предложено попробовать ещё раз');
   else await act();
   if (target.moment > 0 || (await retry.count()))
     expectSight(attempt, wanted, await settle(attempt), 'вторая попытка не помогает');

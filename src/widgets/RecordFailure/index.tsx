@@ -11,9 +11,10 @@ type RecordFailureProps = {
   onRetry: () => void;
 };
 
-/** In place of a record that wasn't loaded. Where there is none, or the server refuses it, another try can't help. */
+/** In place of a record that wasn't loaded. Where there is none, or the server says why not, another try can't help. */
 export const RecordFailure = ({ error, message, missing = message, onRetry }: RecordFailureProps) => {
   if (isMissingRecord(error)) return <NoSuchRecord message={missing} />;
-  if (isRefused(error)) return <NoSuchRecord message={getServerReason(error) || message} />;
+  const reason = isRefused(error) && getServerReason(error);
+  if (reason) return <NoSuchRecord message={reason} />;
   return <LoadFailure message={message} onRetry={onRetry} />;
 };
