@@ -2,8 +2,6 @@ import { fontStyle } from './fontStyle';
 
 export const uiProperties = {
   defaultFontSize: 16,
-  /** By how much a phone's setting for larger text counts: beyond it buttons and tabs would cut theirs off. */
-  largestFontScale: 1.3,
   formItemHeight: 50,
   formItemHeightSm: 50,
   formItemHeightLg: 55,

@@ -34,7 +34,6 @@ export const BaseTextInput = ({ style, ref, ...props }: BaseTextInputProps) => {
   useImperativeHandle<TextInput | null, TextInput | null>(field?.input, () => (editable ? input.current : null));
   return (
     <TextInput
-      maxFontSizeMultiplier={uiProperties.largestFontScale}
       {...field?.state}
       {...(!editable && untouchable)}
       {...props}

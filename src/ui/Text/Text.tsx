@@ -84,7 +84,6 @@ export const Text = (given: TextProps) => {
   const isFragment = use(InsideText);
   const drawn = content(children, own);
   const props = {
-    maxFontSizeMultiplier: uiProperties.largestFontScale,
     ...rest,
     ...(rest.role === 'heading' && { 'aria-level': headingLevel }),
     style: isFragment ? own : [styles.family, own],
