@@ -242,6 +242,22 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(phone.complaints).toEqual([]);
   });
 
+  it('a guest answers questions, goes back to one, and has the way on above the open keyboard', async () => {
+    const phone = start({ remembered: createMemory() });
+    for (const step of ['Найти репетитора', 'Соглашаюсь', 'Физика', 'взрослый']) {
+      await phone.see(step);
+      phone.press(step);
+    }
+    await phone.see('Как Вас зовут?');
+    phone.press('Назад');
+    await phone.see('взрослый');
+    phone.press('взрослый');
+    await phone.see('Как Вас зовут?');
+    phone.openKeyboard();
+    await vi.waitFor(() => expect(phone.coveredTexts()).not.toContain('Продолжить'));
+    expect(phone.complaints).toEqual([]);
+  });
+
   it('a country is chosen by its name', async () => {
     const phone = await openSignIn(createMemory());
     phone.press('Код страны +7');
