@@ -79,7 +79,7 @@ export const Cabinet = () => {
             {signInRoutes.map(toScreen)}
           </Stack.Group>
         )}
-        {/* The app opens on the first route: who has no cabinet reads so there. */}
+        {/* First of all, since the app opens on the first route: it tells somebody without a cabinet that he has none. */}
         {hasNoCabinet && toScreen(notFoundRoute)}
         {openRoutes.map(toScreen)}
         {!hasNoCabinet && toScreen(notFoundRoute)}

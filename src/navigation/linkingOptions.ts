@@ -105,7 +105,7 @@ const getPathWithoutRecords: typeof getPathFromState = (state, options) => {
   let index = state.index ?? state.routes.length - 1;
   while (ROUTES_WITH_RECORDS.includes(state.routes[index]?.name ?? '')) index -= 1;
   const shown = state.routes[index];
-  // Nobody asked for it: it is all that a user without a cabinet has, and no place to start from after a sign-out.
+  // Not opened by an address, but shown to somebody without a cabinet: whoever signs in after him shouldn't start there.
   if (!shown || (shown.name === Screens.NotFound && !shown.path)) return '/';
   return getPathFromState({ ...state, index }, options);
 };

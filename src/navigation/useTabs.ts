@@ -30,7 +30,7 @@ export const useTabs = <Options extends object>(props: NavigatorProps<Options>) 
       navigation.dispatch({ ...CommonActions.navigate(route.name, route.params), target: state.key });
     },
   }));
-  /** Has the address written anew, with the open tab. */
+  /** Changes nothing, which makes the library write the address again: it names the open tab now. */
   const noteAddress = () => navigation.dispatch({ ...CommonActions.reset({ ...state }), target: state.key });
   return { tabs, noteAddress, render };
 };

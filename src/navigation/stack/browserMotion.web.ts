@@ -1,6 +1,7 @@
 let hasMoved = false;
 
-// Before the navigation hears of it. Older Safaris don't tell; they are the only browsers with this kind of event.
+// Captured, so that it is known before the navigation draws the page. Older Safaris slide pages aside, too, but don't say
+// so: they are known by `GestureEvent`, which no other browser has.
 window.addEventListener(
   'popstate',
   (event) => {
@@ -8,7 +9,7 @@ window.addEventListener(
   },
   true,
 );
-// Whatever the app does after the next press is its own.
+// Pages that a press opens or closes are moved by the app.
 for (const press of ['pointerdown', 'keydown']) {
   window.addEventListener(
     press,

@@ -18,8 +18,9 @@ const HOMES: readonly string[] = [
 ];
 
 /**
- * Only its length counts: the browser's buttons go by it. It follows the number of pages, but grows where a home was
- * returned to, and by two: so the browser's Back leads to the page that was left, as everywhere on the web.
+ * The library only compares its lengths: a longer one is a new entry for the browser's Back. It is as long as the stack,
+ * except that a return to a home makes it longer, too, so that Back leads to the page that was left. And longer by two:
+ * with one more, the library would take Back for the closing of the top page.
  */
 const getHistory = (before: State, after: State, hasReturned: boolean) => {
   const length = before.history?.length ?? before.routes.length;

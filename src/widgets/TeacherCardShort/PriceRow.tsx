@@ -23,7 +23,7 @@ export const PriceRow = ({ title, price, lessonDuration }: PriceRowProps) => {
 
 const tiles: StyleSets<ViewStyle> = {
   common: { padding: 15, borderRadius: 10, backgroundColor: Palette.PrimaryLight(0.15) },
-  // A third of the row; three give up the gaps between them.
+  // Of up to three beside each other. Three of them shrink by the gaps.
   desktop: { width: `${100 / 3}%`, flexShrink: 1, gap: 5 },
   mobile: {
     flexDirection: 'row',

@@ -76,7 +76,7 @@ export const TeacherCatalogue = ({
   return (
     <PagedList
       {...list}
-      // A list can't change what counts as seen.
+      // Another list, since the framework lets none change its `viewabilityConfig`.
       key={desktop ? 'desktop' : 'mobile'}
       items={teachers}
       renderItem={(teacher) => (

@@ -38,7 +38,7 @@ const ClientOrderCatalog = () => {
       controls: catalogControls,
     }),
   );
-  // By itself, so that its lists stay the same while teachers come.
+  // Selected by itself: with the teachers it would be another record, and all cards be drawn again, for each page of them.
   const subject = useSelector(({ clientOrder: { state } }) => ({
     subjectId: state.order?.subject?.id,
     subjectDivisionIds: state.order?.subjectDivisions.map(({ id }) => id),

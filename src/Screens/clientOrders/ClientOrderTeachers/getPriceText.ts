@@ -21,7 +21,7 @@ export const getPriceText = ({ teacher, subjectId, lessonPlace = LessonPlace.NOT
     { place: LessonPlace.AT_TEACHER, isOffered: teacher.isHomeLessons, price: taught.price },
     { place: LessonPlace.REMOTE, isOffered: teacher.isRemoteLessons, price: taught.priceRemote },
   ];
-  // Of several places the teacher may offer any: his prices tell which.
+  // For several places his flags don't count: those that he offers have a price.
   const prices = places
     .filter(({ place, isOffered }) => (lessonPlace === place ? isOffered : lessonPlace & place))
     .flatMap(({ price }) => price || []);

@@ -140,7 +140,7 @@ export const createOrderTeachersControls = (
     }
   };
 
-  /** What changed in the minute of the last known change counts as known. */
+  /** Only a change in a later minute than the last known one is news. */
   const isNews = (date: string) => {
     const { orderTeachersLastRelevanceDate: known } = getState();
     return !known || dayjs(date).startOf('minute').isAfter(known);
@@ -241,7 +241,7 @@ export const createOrderTeachersControls = (
     loadTeachersOrderLastRelevanceDate,
     retryLoadTeachersOrderLastRelevanceDate,
 
-    /** The same again and again: one failure neither ends it nor loses the news that it was about. */
+    /** For a timer: after a failure the next call tries again, first what had been found to be new. */
     checkForNews: (orderId: number) =>
       getState().errorRefreshingOrderTeachers
         ? retryRefreshOrderTeachers(orderId)

@@ -29,7 +29,7 @@ export type ClientOrderState = {
 
   /** The teachers who match the order, as far as they have been read. */
   catalogTeachers: CatalogueTeacher[];
-  /** Of all of them. */
+  /** The ids of all who match, read or not. */
   catalogTeachersIds?: number[];
   /** How many of the ids have been asked for. */
   catalogTeachersPosition: number;
@@ -50,7 +50,7 @@ export type ClientOrderState = {
   orderTeachersLastRelevanceDate?: string;
   loadingOrderTeachersLastRelevanceDate: boolean;
   errorLoadingOrderTeachersLastRelevanceDate?: unknown;
-  /** One for whatever the client does with any teacher. */
+  /** The client is choosing, removing or exchanging contacts with any of the teachers: one flag for all of it. */
   loadingOrderTeachersAction: boolean;
   errorLoadingOrderTeachersAction?: unknown;
   markingTeacherRequestsAsViewed?: boolean;

@@ -53,7 +53,7 @@ export const createClientOrdersControls = (
     retryLoadOrders: list.retry,
     reloadOrders: list.reload,
 
-    /** Begins with the first page; the result forgets the list. */
+    /** Begins with the first page; the returned clean-up forgets the list. */
     initialize: () => {
       list.reload();
       return byNewest(reset);

@@ -52,7 +52,7 @@ export const createFullTeacherControls = (setState: SetState<FullTeacherState>) 
 
   return {
     reset,
-    /** Loads a teacher's profile; the result forgets it. */
+    /** Loads a teacher's profile; the returned clean-up forgets it. */
     initialize: (wanted: Wanted) => {
       load(wanted);
       return byNewest(reset);
