@@ -1,5 +1,5 @@
 import { cancelOrderMiddleware, getOrderMiddleware, hideOrderMW, showOrderMW } from '../../../api';
-import { AppEvents, ClientOrderEvents, emit } from '../../../app/events';
+import { ClientOrderEvents, emit } from '../../../app/events';
 import type { AdditionalOrderStatusCode } from '../../../enums';
 import { parseOrderParamsAdditionalProperties } from '../../../orderParams';
 import { getOrderDisplayedConditions } from './displayedConditions';
@@ -21,31 +21,22 @@ type OrderControls = {
 
 /** The open order itself. */
 export const createOrderControls = ({ getState, setState, visit, reset }: OrderControls) => {
-  const load = visit.createLoad();
-
-  const loadOrder = async (orderId: number) => {
-    if (getState().errorLoadingOrder) return;
-    const isCurrent = load.start();
-    setState({ loadingOrder: true });
-    try {
-      const { order } = await getOrderMiddleware({ orderId }, { abortUnfinished: true });
-      if (!isCurrent()) return;
+  const load = visit.createLoad({
+    call: (orderId: number) => getOrderMiddleware({ orderId }, { abortUnfinished: true }),
+    tell: (loadingOrder, errorLoadingOrder) => setState({ loadingOrder, errorLoadingOrder }),
+    take: ({ order }) => {
       if (!order) throw new Error('В ответе нет заявки');
       const orderParamsAdditionalPropertiesObject = parseOrderParamsAdditionalProperties({
         orderParamsAdditionalProperties: order.properties,
       });
       setState({
-        loadingOrder: false,
         order,
         orderLoaded: true,
         orderParamsAdditionalPropertiesObject,
         orderDisplayedConditions: getOrderDisplayedConditions({ order, orderParamsAdditionalPropertiesObject }),
       });
-    } catch (error) {
-      if (isCurrent()) setState({ loadingOrder: false, errorLoadingOrder: error });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+    },
+  });
 
   return {
     /** Whatever is left of another order goes. */
@@ -56,12 +47,11 @@ export const createOrderControls = ({ getState, setState, visit, reset }: OrderC
     },
 
     reset,
-    loadOrder,
-
-    retryLoadOrder: (orderId: number) => {
-      setState({ errorLoadingOrder: undefined });
-      return loadOrder(orderId);
+    /** After a failure only the retry loads. */
+    loadOrder: async (orderId: number) => {
+      if (!getState().errorLoadingOrder) await load(orderId);
     },
+    retryLoadOrder: load,
 
     cancelOrder: async (cancellation: { orderId: number; additionalOrderStatusCode: AdditionalOrderStatusCode }) => {
       const isDone = await visit.press({

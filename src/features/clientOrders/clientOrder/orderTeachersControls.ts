@@ -13,6 +13,7 @@ import {
 } from '../../../api';
 import { dayjs } from '../../../app/dates';
 import { AppEvents, ClientOrderEvents, emit } from '../../../app/events';
+import { createLatest } from '../../../app/latest';
 import { CommonRemoteApiErrors } from '../../../enums';
 import type { ClientOrderState, GetClientOrderState, SetClientOrderState } from './state';
 import {
@@ -81,10 +82,7 @@ export const createOrderTeachersControls = (
   setState: SetClientOrderState,
   visit: Visit,
 ) => {
-  const listLoad = visit.createLoad();
-  const refreshLoad = visit.createLoad();
-  const checkLoad = visit.createLoad();
-  const cardLoad = visit.createLoad();
+  const checks = createLatest();
   let actionsDone = 0;
 
   /** A list asked for before an action ended would take back what that brought, the teacher's phone number too. */
@@ -94,34 +92,24 @@ export const createOrderTeachersControls = (
     return actionsDone === actionsBefore ? teachers : getTeachersAfterActions(orderId);
   };
 
-  const loadOrderTeachers = async (orderId: number) => {
-    const { loadingOrderTeachers, errorLoadingOrderTeachers } = getState();
-    if (loadingOrderTeachers || errorLoadingOrderTeachers) return;
-    const isCurrent = listLoad.start();
-    setState({ loadingOrderTeachers: true });
-    try {
-      const orderTeachers = await getTeachersAfterActions(orderId);
-      if (!isCurrent()) return;
+  const loadList = visit.createLoad({
+    call: getTeachersAfterActions,
+    tell: (loadingOrderTeachers, errorLoadingOrderTeachers) =>
+      setState({ loadingOrderTeachers, errorLoadingOrderTeachers }),
+    take: (orderTeachers) =>
       setState({
-        loadingOrderTeachers: false,
         orderTeachers,
         orderTeachersLoaded: true,
         orderTeachersLastRelevanceDate: getOrderTeachersLastRelevanceDate(orderTeachers),
         orderTeachersCellPhoneMap: getOrderTeachersCellPhoneMap(orderTeachers),
-      });
-    } catch (error) {
-      if (isCurrent()) setState({ loadingOrderTeachers: false, errorLoadingOrderTeachers: error });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+      }),
+  });
 
-  const refreshOrderTeachers = async (orderId: number) => {
-    if (getState().errorRefreshingOrderTeachers) return;
-    const isCurrent = refreshLoad.start();
-    setState({ refreshingOrderTeachers: true });
-    try {
-      const orderTeachers = await getTeachersAfterActions(orderId);
-      if (!isCurrent()) return;
+  const refreshList = visit.createLoad({
+    call: getTeachersAfterActions,
+    tell: (refreshingOrderTeachers, errorRefreshingOrderTeachers) =>
+      setState({ refreshingOrderTeachers, errorRefreshingOrderTeachers }),
+    take: (orderTeachers) => {
       showOrderTeachersToasts({
         oldTeachers: getState().orderTeachers,
         newTeachers: orderTeachers,
@@ -129,15 +117,15 @@ export const createOrderTeachersControls = (
       });
       setState((state) => ({
         ...state,
-        refreshingOrderTeachers: false,
         catalogTeachers: mergeTeachers(state.catalogTeachers, orderTeachers),
         orderTeachers,
         orderTeachersCellPhoneMap: getOrderTeachersCellPhoneMap(orderTeachers),
       }));
-    } catch (error) {
-      if (isCurrent()) setState({ refreshingOrderTeachers: false, errorRefreshingOrderTeachers: error });
-      emit(AppEvents.LOG_ERROR, error);
-    }
+    },
+  });
+
+  const refreshOrderTeachers = async (orderId: number) => {
+    if (!getState().errorRefreshingOrderTeachers) await refreshList(orderId);
   };
 
   /** Only a change in a later minute than the last known one is news. */
@@ -148,7 +136,9 @@ export const createOrderTeachersControls = (
 
   const loadTeachersOrderLastRelevanceDate = async (orderId: number) => {
     if (getState().errorLoadingOrderTeachersLastRelevanceDate) return;
-    const isCurrent = checkLoad.start();
+    const isNewest = checks.start();
+    const isOpen = visit.watch();
+    const isCurrent = () => isNewest() && isOpen();
     setState({ loadingOrderTeachersLastRelevanceDate: true });
     try {
       const { lastRelevanceDate } = await getClientOrderUpdateMW({ orderId }, onlyLatest);
@@ -164,18 +154,11 @@ export const createOrderTeachersControls = (
     }
   };
 
-  const loadTeacher = async (teacherId: number, orderId: number) => {
-    if (getState().errorLoadingTeacher) return;
-    const isCurrent = cardLoad.start();
-    setState({ loadingTeacher: true });
-    try {
-      const teacher = await getTeacherFullMW({ id: teacherId, orderId }, onlyLatest);
-      if (isCurrent()) setState({ loadingTeacher: false, teacher: teacher ?? undefined });
-    } catch (error) {
-      if (isCurrent()) setState({ loadingTeacher: false, errorLoadingTeacher: error });
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+  const loadCard = visit.createLoad({
+    call: (id: number, orderId: number) => getTeacherFullMW({ id, orderId }, onlyLatest),
+    tell: (loadingTeacher, errorLoadingTeacher) => setState({ loadingTeacher, errorLoadingTeacher }),
+    take: (teacher) => setState({ teacher: teacher ?? undefined }),
+  });
 
   const findAppointed = async ({ orderId, teacherId }: OrderAndTeacher) => {
     try {
@@ -217,25 +200,21 @@ export const createOrderTeachersControls = (
     });
   };
 
-  const retryRefreshOrderTeachers = (orderId: number) => {
-    setState({ errorRefreshingOrderTeachers: undefined });
-    return refreshOrderTeachers(orderId);
-  };
-
   const retryLoadTeachersOrderLastRelevanceDate = (orderId: number) => {
     setState({ errorLoadingOrderTeachersLastRelevanceDate: undefined });
     return loadTeachersOrderLastRelevanceDate(orderId);
   };
 
   return {
-    loadOrderTeachers,
-    retryLoadOrderTeachers: (orderId: number) => {
-      setState({ errorLoadingOrderTeachers: undefined });
-      return loadOrderTeachers(orderId);
+    /** After a failure only the retry loads, here and below. */
+    loadOrderTeachers: async (orderId: number) => {
+      const { loadingOrderTeachers, errorLoadingOrderTeachers } = getState();
+      if (!loadingOrderTeachers && !errorLoadingOrderTeachers) await loadList(orderId);
     },
+    retryLoadOrderTeachers: loadList,
 
     refreshOrderTeachers,
-    retryRefreshOrderTeachers,
+    retryRefreshOrderTeachers: refreshList,
 
     /** Refreshes the order's teachers when the server tells of a later change than is known. */
     loadTeachersOrderLastRelevanceDate,
@@ -243,9 +222,7 @@ export const createOrderTeachersControls = (
 
     /** For a timer: after a failure the next call tries again, first what had been found to be new. */
     checkForNews: (orderId: number) =>
-      getState().errorRefreshingOrderTeachers
-        ? retryRefreshOrderTeachers(orderId)
-        : retryLoadTeachersOrderLastRelevanceDate(orderId),
+      getState().errorRefreshingOrderTeachers ? refreshList(orderId) : retryLoadTeachersOrderLastRelevanceDate(orderId),
 
     /** Exchanges contacts. */
     appointTeacher: acting(exchangeContacts),
@@ -256,13 +233,12 @@ export const createOrderTeachersControls = (
     removeTeacherFromUnsuitableForClient: acting(removeTeacherFromUnsuitableForClientMiddleware),
 
     /** The whole record of one teacher, for his card. */
-    loadTeacher,
-    retryLoadTeacher: (teacherId: number, orderId: number) => {
-      setState({ errorLoadingTeacher: undefined });
-      return loadTeacher(teacherId, orderId);
+    loadTeacher: async (teacherId: number, orderId: number) => {
+      if (!getState().errorLoadingTeacher) await loadCard(teacherId, orderId);
     },
+    retryLoadTeacher: loadCard,
     resetTeacher: () => {
-      cardLoad.cancel();
+      loadCard.cancel();
       setState({ teacher: undefined, loadingTeacher: false, errorLoadingTeacher: undefined });
     },
 

@@ -1,5 +1,6 @@
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { deleteToast, showToast, tellFailedPress } from '../../../services';
 import type { ClientOrderState, SetClientOrderState } from './state';
 
@@ -24,28 +25,24 @@ const tellRefusal = (message: string) =>
 /** What is asked for while one order is open changes nothing, and says nothing, once it has been closed. */
 export const createVisit = (setState: SetClientOrderState) => {
   const visits = createLatest();
+  const loads: { cancel: () => void }[] = [];
   let isOpen = visits.start();
 
   return {
     /** Another order opens, or none. */
     begin: () => {
       isOpen = visits.start();
+      for (const load of loads) load.cancel();
     },
 
     /** Tells whether the order of now is still open when a reply comes. */
     watch: () => isOpen,
 
-    /** A load of which only the newest run counts. */
-    createLoad: () => {
-      const runs = createLatest();
-      return {
-        cancel: runs.cancel,
-        start: () => {
-          const isNewest = runs.start();
-          const isStillOpen = isOpen;
-          return () => isNewest() && isStillOpen();
-        },
-      };
+    /** A load that ends with the visit. */
+    createLoad: <Inputs extends unknown[], Answer>(options: Parameters<typeof createLoad<Inputs, Answer>>[0]) => {
+      const load = createLoad(options);
+      loads.push(load);
+      return load;
     },
 
     /** Something that the client does. Tells whether the server has done it, closed or not. */

@@ -1,6 +1,6 @@
 import { getTeacherFullMW, type TeacherFull } from '../../../api';
-import { AppEvents, emit } from '../../../app/events';
-import { createLatest, onlyNewest } from '../../../app/latest';
+import { onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { isMissingRecord } from '../../../services';
 
@@ -29,25 +29,21 @@ type Wanted = {
 };
 
 export const createFullTeacherControls = (setState: SetState<FullTeacherState>) => {
-  const work = createLatest();
   const byNewest = onlyNewest();
 
-  const reset = () => {
-    work.cancel();
-    setState(initialState);
-  };
+  const load = createLoad({
+    call: ({ teacherId, orderId }: Wanted) => getTeacherFullMW({ id: teacherId, orderId }),
+    tell: (loading, error) => {
+      if (loading) setState({ ...initialState, initialized: true });
+      else if (isMissingRecord(error)) setState({ loading, teacherUnavailable: true });
+      else setState({ loading, error: !!error });
+    },
+    take: (teacher) => setState({ teacher: teacher ?? undefined, teacherUnavailable: !teacher }),
+  });
 
-  const load = async ({ teacherId, orderId }: Wanted) => {
-    const isCurrent = work.start();
-    setState({ ...initialState, initialized: true });
-    try {
-      const teacher = await getTeacherFullMW({ id: teacherId, orderId });
-      if (isCurrent()) setState({ loading: false, teacher: teacher ?? undefined, teacherUnavailable: !teacher });
-    } catch (error) {
-      emit(AppEvents.LOG_ERROR, error);
-      const teacherUnavailable = isMissingRecord(error);
-      if (isCurrent()) setState({ loading: false, error: !teacherUnavailable, teacherUnavailable });
-    }
+  const reset = () => {
+    load.cancel();
+    setState(initialState);
   };
 
   return {
