@@ -1,7 +1,8 @@
 import { expect, it, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import type { DaysOfWeeksAndHours } from '../../orderParams/constants';
+import { Button, Text } from '../../ui';
 import { DaysOfWeeksAndHoursSelect } from '.';
 
 const day = (value: 0 | 1 | 2 | 3 | 4 | 5 | 6, ...hours: number[]) => ({ name: '', value, hours });
@@ -28,4 +29,22 @@ it('reports the hour, the day and the hour of every day', async () => {
     { daysValues: everyDay, dayHour: 10, keepDayHourIfPresent: false },
     { daysValues: everyDay, dayHour: 11, keepDayHourIfPresent: true },
   ]);
+});
+
+it('is one stop for the Tab key, and the arrow keys lead through it', async () => {
+  const report = vi.fn();
+  await render(
+    <>
+      <DaysOfWeeksAndHoursSelect onSetDaysOfWeeksAndHour={report} />
+      <Button>
+        <Text>Сохранить</Text>
+      </Button>
+    </>,
+  );
+  await userEvent.keyboard('{Tab}{ArrowRight}{ArrowDown}{ArrowDown}{ArrowLeft} ');
+  expect(report.mock.calls).toEqual([[{ dayValue: 1, dayHour: 8 }]]);
+  await userEvent.keyboard('{Tab}');
+  await expect.element(page.getByRole('button', { name: 'Сохранить' })).toHaveFocus();
+  await userEvent.keyboard('{Shift>}{Tab}{/Shift}{ArrowLeft}{ArrowLeft}');
+  await expect.element(page.getByRole('button', { name: '8:00', exact: true })).toHaveFocus();
 });

@@ -3,6 +3,7 @@ import { mediaQueries } from '../../app/theme';
 import { type DayOfWeek, Hours } from '../../enums';
 import { DAYS_OF_WEEKS_SHORT_MAP, type DaysOfWeeksAndHours, WEEK_FROM_MONDAY } from '../../orderParams/constants';
 import { Button, Checkbox, Text, useMediaQuery } from '../../ui';
+import { useTableKeys } from './useTableKeys';
 
 /** One cell; one hour of every day; or every hour of one day, whose value may be 0. */
 export type DaysOfWeeksAndHoursChange =
@@ -87,7 +88,7 @@ export const DaysOfWeeksAndHoursSelect = ({
 }: DaysOfWeeksAndHoursSelectProps) => {
   const hasHour = (day: DayOfWeek, hour: number) => Boolean(daysOfWeeksAndHours?.[day]?.hours?.includes(hour));
   return (
-    <View>
+    <View {...useTableKeys()}>
       <DaysOfWeekRow onChange={onSetDaysOfWeeksAndHour} />
       {HOURS.map((hour) => (
         <HourRow
