@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } fro
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
-import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { Inert, KeyboardAvoidingView, type StyleSets, useMediaQuery, useScrollToView } from '../../../ui';
 import { FADE_HEIGHT, StepSwitch } from './StepSwitch';
 import { Steps } from './Steps';
@@ -15,11 +14,9 @@ const LOW_WINDOW = 500;
 /** The wizard's questions, one at a time. */
 const Quiz = () => {
   const { navigate, isFocused } = useNavigation();
-  const { isCreated, isSending, hasAnswersToLose } = useSelector(({ createOrder: { state } }) => ({
+  const { isCreated, isSending } = useSelector(({ createOrder: { state } }) => ({
     isCreated: !!state.createOrderResponse,
     isSending: state.loadingCreateOrder,
-    // The first ones are soon given again.
-    hasAnswersToLose: state.changed && state.stepIndex > 1 && !state.createOrderResponse,
   }));
   const { select } = useMediaQuery(mediaQueries);
   const isLow = useWindowDimensions().height < LOW_WINDOW;
@@ -31,8 +28,6 @@ const Quiz = () => {
   useEffect(() => {
     if (isCreated && !isFocused()) navigate(Screens.CreateOrderQuiz);
   }, [isCreated, isFocused, navigate]);
-
-  useEffect(() => askBeforeClosing(() => hasAnswersToLose), [hasAnswersToLose]);
 
   const buttons = !isCreated && (
     <View style={select(buttonMargins)}>
