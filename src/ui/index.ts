@@ -23,6 +23,7 @@ export {
   PageContainer,
   Panel,
   Row,
+  ShowView,
   useNearView,
   usePressOutside,
   useScrollToView,

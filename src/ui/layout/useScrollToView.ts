@@ -1,8 +1,11 @@
-import { useCallback, useRef } from 'react';
+import { createContext, useCallback, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView, View } from 'react-native';
 
 /** The framework's type declarations leave these methods out. */
 type WithContent = { getInnerViewRef?: () => View | null; measureInWindow?: View['measureInWindow'] };
+
+/** What appears within a scroll view, and may lie outside the window, brings itself into sight by the view's `showView`. */
+export const ShowView = createContext<(view: View) => void>(() => {});
 
 /** How long a scroll counts as unfinished business: the keyboard needs about so long to come up. */
 const SETTLING_TIME = 500;

@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TeacherFull } from '../../api';
 import { mediaQueries } from '../../app/theme';
-import { LightButtonWithIcon, type StyleSets, useMediaQuery, useScrollToView } from '../../ui';
+import { LightButtonWithIcon, ShowView, type StyleSets, useMediaQuery, useScrollToView } from '../../ui';
 import { BaseInfoHorizontal } from './BaseInfoHorizontal';
 import { getSections, type Section } from './sections';
 
@@ -27,7 +27,7 @@ export const TeacherInfo = ({
   firstSection,
 }: TeacherInfoProps) => {
   const { select, xlg, xxlg } = useMediaQuery(mediaQueries);
-  const { scrollViewRef, handleScrollViewLayout, scrollToView } = useScrollToView({ offset: 0 });
+  const { scrollViewRef, handleScrollViewLayout, scrollToView, showView } = useScrollToView({ offset: 0 });
   const views = useRef(new Map<string, View | null>());
   const sections = [...(firstSection ? [firstSection] : []), ...getSections(teacher, isMyInfo)];
   return (
@@ -38,7 +38,7 @@ export const TeacherInfo = ({
         contentContainerStyle={[styles.content, select(insets)]}
       >
         <BaseInfoHorizontal teacher={teacher} videoIdPrefix={videoIdPrefix} />
-        {actionButtons}
+        <ShowView value={showView}>{actionButtons}</ShowView>
         {sections.map(({ label, content }) => (
           <View
             key={label}

@@ -1,12 +1,9 @@
 import { mdiTrashCanOutline } from '@mdi/js';
-import { createContext, use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../../app/theme';
-import { Button, Icon, moveFocus, Progress, Text, Touchable } from '../../../ui';
+import { Button, Icon, moveFocus, Progress, ShowView, Text, Touchable } from '../../../ui';
 import { PressCatcher } from '../../../ui/Modal/PressCatcher';
-
-/** Brings the countdown into sight: of a card that is higher than the window, its middle may lie outside. */
-export const ShowCountdown = createContext<(view: View) => void>(() => {});
 
 type RemoveButtonsProps = {
   /** Seconds to think again. */
@@ -49,12 +46,13 @@ export const RemoveButtons = ({
     return () => clearTimeout(timer);
   }, [active, remaining, steps, onRemove]);
 
-  const show = use(ShowCountdown);
+  const show = use(ShowView);
   const disc = useRef<View>(null);
   useEffect(() => {
     if (!active || !disc.current) return;
     // The button that had the focus is gone.
     moveFocus(disc.current);
+    // The middle of a high card may lie outside the window.
     show(disc.current);
   }, [active, show]);
 

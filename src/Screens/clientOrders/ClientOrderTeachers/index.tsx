@@ -5,12 +5,11 @@ import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
 import { OrderState } from '../../../enums';
-import { EmptyView, Switch, useMediaQuery, useNearView, useScrollToView } from '../../../ui';
+import { EmptyView, ShowView, Switch, useMediaQuery, useNearView, useScrollToView } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 import { useSilenceOnLeave } from '../../../widgets/Avatar';
 import { OnboardingCard } from '../../../widgets/OnboardingCard';
 import { OrderTeacherCard } from './OrderTeacherCard';
-import { ShowCountdown } from './RemoveButtons';
 
 const RequestsSwitch = ({ orderId }: { orderId: number }) => {
   const { isInProgress, isRequestsEnabled, disabled, controls } = useSelector(
@@ -98,9 +97,9 @@ const ClientOrderTeachers = () => {
         style={styles.hint}
       />
       <RequestsSwitch orderId={orderId} />
-      <ShowCountdown value={showView}>
+      <ShowView value={showView}>
         <Cards teachers={teachers} orderId={orderId} />
-      </ShowCountdown>
+      </ShowView>
       {isLoaded && teachers.length === 0 && <EmptyView text="У вас еще нет откликов и приглашений" />}
       <LoadingOrError
         loading={loading}
