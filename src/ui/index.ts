@@ -8,7 +8,7 @@ export { Collapsible, CollapsibleHeader, type CollapsibleListHandle, Collapsible
 export { DateTimePicker, DateTimePickerDisplayType } from './DateTimePicker';
 export { Dropdown } from './Dropdown';
 export { EmptyView } from './EmptyView';
-export { Fab, FabIcon, FabMenu } from './Fab';
+export { Fab, FabIcon, FabMenu, scrollsUnderFab } from './Fab';
 export { FormFieldInvalidMessage, FormFieldUnderlay, Label } from './FormField';
 export { moveFocus, useArrival } from './focus';
 export { Card, Gradient } from './Gradient';

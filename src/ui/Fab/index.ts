@@ -1,3 +1,4 @@
+export { scrollsUnderFab } from './corners';
 export { FaButton, type FaButtonProps } from './FaButton';
 export { Fab, type FabProps } from './Fab';
 export { FabIcon } from './FabIcon';

@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
-import { EmptyView } from '../../ui';
+import { EmptyView, scrollsUnderFab } from '../../ui';
 import { LoadingOrError } from '../LoadingOrError';
 
 /** How near the end counts as reached, in heights of the list. */
@@ -88,6 +88,7 @@ export const PagedList = <Item extends { id: number }>({
       windowSize={SCREENFULS}
       contentContainerStyle={cards}
       {...list}
+      style={[scrollsUnderFab, list.style]}
       data={items}
       renderItem={({ item, index }) => {
         if (index === items.length - 1) lastDrawn.current = item;

@@ -9,7 +9,7 @@ import {
   getFilteredByTeacherNameLessonCourses,
   selectClientLessonCourses,
 } from '../../../features/clientLessons/clientLessonCourses';
-import { EmptyView, Input, Text } from '../../../ui';
+import { EmptyView, Input, scrollsUnderFab, Text } from '../../../ui';
 import { LoadingOrError, SearchNewTeacherButton } from '../../../widgets';
 import { ClientLessonCourse } from './ClientLessonCourse';
 import { Invite } from './Invite';
@@ -64,6 +64,7 @@ const ClientLessonCourses = () => {
         keyExtractor={getKey}
         keyboardShouldPersistTaps="always"
         stickySectionHeadersEnabled={false}
+        style={scrollsUnderFab}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           isLoading || isEmpty ? null : (

@@ -2,6 +2,7 @@ import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { selectSwitchTableMode } from '../../../../features/schedule/schedule';
+import { scrollsUnderFab } from '../../../../ui';
 import { scrollBarRoom } from './geometry';
 import { Now } from './Now';
 import { TimeTableBody } from './TimeTableBody';
@@ -33,7 +34,7 @@ export const TimeTable = memo(({ pageDate, cellHeight }: TimeTableProps) => {
         isInSight={isInSight}
         overScrollMode="never"
         bounces={false}
-        style={scrollBarRoom}
+        style={[scrollBarRoom, scrollsUnderFab]}
         contentContainerStyle={styles.hours}
       >
         <TimeTableBody page={page} cellHeight={cellHeight} />
