@@ -18,6 +18,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   const unsaved = new Map<number, { course: LessonCourseFull; texts: Texts }>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let saving = Promise.resolve();
+  let hasFailed = false;
 
   const send = async (id: number) => {
     const draft = unsaved.get(id);
@@ -26,6 +27,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
     const changes = { teacherComments: texts.draftPupilName, teacherNotes: texts.draftNotes };
     try {
       const { success, errorMessage } = await editLessonCourseMW({ lessonCourse: { id, ...changes } });
+      hasFailed = !success;
       if (!success) {
         tellRefusal(errorMessage, 'Ошибка');
         // Nobody can mend the text of a closed profile.
@@ -38,6 +40,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
         records.change(course, () => changes),
       );
     } catch (error) {
+      hasFailed = true;
       tellFailedPress(error);
     }
   };
@@ -60,7 +63,8 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   return {
     /** Sends at once what still waits, and again what failed. */
     save,
-    isUnsaved: () => unsaved.size > 0,
+    /** What only waits for its save is sent when the page closes. */
+    isUnsaved: () => hasFailed && unsaved.size > 0,
     /** A course read before that would still have the old texts. */
     waitForSave: () => saving,
     /** What the fields show for a course. */
