@@ -17,7 +17,7 @@ export const avatarEditInitialState = {
   /** In percent. */
   photoLoadingProgress: 0,
   uploadingComplete: false,
-  uploadingError: false,
+  uploadingError: '',
 };
 
 const getPhotoFields = (teacher: EditableTeacher): Partial<EditableTeacher> =>

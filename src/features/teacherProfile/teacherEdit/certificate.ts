@@ -18,7 +18,7 @@ export const certificateEditInitialState = {
   /** In percent. */
   loadingProgress: 0,
   uploadingComplete: false,
-  uploadingError: false,
+  uploadingError: '',
   certificate: { name: '', imageUrl: '' } as EditedCertificate,
   validity: certificateValidity(),
 };

@@ -219,13 +219,13 @@ describe('a photo', () => {
     await vi.waitFor(() => expect(changed).toHaveBeenCalledOnce());
   });
 
-  it('that failed can be sent again, and leaves an editor opened since alone', async () => {
+  it('that was refused tells why, can be sent again, and leaves an editor opened since alone', async () => {
     const editor = start();
     await editor.open();
     choose(editor);
-    sandbox.next(PHOTO, { status: 500 });
+    sandbox.next(PHOTO, { refuse: { errorMessage: 'На фото нет лица.' } });
     editor.avatarEditControls.nextStep();
-    await vi.waitFor(() => expect(editor.getState().editAvatar.uploadingError).toBe(true));
+    await vi.waitFor(() => expect(editor.getState().editAvatar.uploadingError).toMatch(/\. На фото нет лица\.$/));
 
     const reply = sandbox.hold(PHOTO);
     editor.avatarEditControls.retryUpload();

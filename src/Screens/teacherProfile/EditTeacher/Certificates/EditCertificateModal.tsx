@@ -62,7 +62,7 @@ const Step = (editor: ReturnType<typeof selectCertificateEditor>) => {
         <UploadingStep
           progress={editCertificate.loadingProgress}
           complete={editCertificate.uploadingComplete}
-          failed={editCertificate.uploadingError}
+          error={editCertificate.uploadingError}
           uploadingText="Загружаем ваш документ..."
           doneText="Документ загружен и будет виден в публичной анкете после проверки."
           onRetry={certificateEditControls.uploadCertificate}

@@ -32,7 +32,7 @@ const Step = () => {
     <UploadingStep
       progress={photoLoadingProgress}
       complete={uploadingComplete}
-      failed={uploadingError}
+      error={uploadingError}
       uploadingText="Загружаем ваше фото..."
       doneText="Ваша фотография загружена и будет видна в публичной анкете после проверки."
       onRetry={avatarEditControls.retryUpload}

@@ -8,7 +8,8 @@ type UploadingStepProps = {
   /** In percent. */
   progress: number;
   complete: boolean;
-  failed: boolean;
+  /** Of a failure, or empty. */
+  error: string;
   /** While the picture goes up. */
   uploadingText: string;
   /** When it is there. */
@@ -21,7 +22,7 @@ type UploadingStepProps = {
 export const UploadingStep = ({
   progress,
   complete,
-  failed,
+  error,
   uploadingText,
   doneText,
   onRetry,
@@ -42,8 +43,8 @@ export const UploadingStep = ({
   const isSent = progress >= 100;
   return (
     <View style={styles.centred}>
-      {failed ? (
-        <LoadFailure message="Не удалось загрузить изображение" onRetry={onRetry} />
+      {error ? (
+        <LoadFailure message={error} onRetry={onRetry} />
       ) : (
         <>
           <Progress
