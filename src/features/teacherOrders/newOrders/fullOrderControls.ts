@@ -7,7 +7,7 @@ import {
 } from '../../../api';
 import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
-import { isMissingRecord, showToast, tellFailedPress } from '../../../services';
+import { deleteToast, isMissingRecord, showToast, tellFailedPress } from '../../../services';
 import { ActionTypes, newOrdersForTeacherActions as actions, type Dispatch, type NewOrdersAction } from './actions';
 import type { NewOrdersState } from './state';
 
@@ -15,6 +15,8 @@ const UNKNOWN_ERROR = 'Неизвестная ошибка';
 
 /** The least step of a proposed coefficient, in hundredths. */
 const STEP = 5;
+
+const getFailureTitle = (orderId: number) => `Не удалось отправить ответ на заявку № ${orderId}`;
 
 type Feed = { markOrderAsViewed: (orderId: number) => void; removeOrderFromList: (orderId: number) => void };
 type OrderParams = Parameters<typeof getNewOrderForTeacherMW>[0];
@@ -110,8 +112,8 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
     const isSeen = isOpen(orderId);
     if (isSeen) dispatch(outcome);
     if (outcome.type !== ActionTypes.SUBMIT_REQUEST_ERROR || (isSeen && outcome.payload.errorMessage)) return;
-    const title = `Не удалось отправить ответ на заявку № ${orderId}`;
-    showToast({ type: 'danger', title, message: outcome.payload.errorMessage });
+    const title = getFailureTitle(orderId);
+    showToast({ type: 'danger', title, message: outcome.payload.errorMessage, key: title });
   };
 
   return {
@@ -142,6 +144,7 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
         dispatch(actions.setCommentInvalidMessage({ commentInvalidMessage: 'Укажите дополнительные условия' }));
         return;
       }
+      deleteToast(getFailureTitle(order.id));
       dispatch(actions.submitRequestStart());
       try {
         const isTakenAtOnce = enableAutoAssign && !coefChanged && !additionalConditions;

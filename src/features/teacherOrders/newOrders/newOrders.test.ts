@@ -5,7 +5,7 @@ import { ANNA, EGOR } from '../../../../sandbox/phones';
 import { appointToOrderMW } from '../../../api';
 import { emptyReplyCache } from '../../../api/request';
 import { subscribe, TeacherNewOrdersEvents } from '../../../app/events';
-import { bindToasts } from '../../../app/notices';
+import { bindToasts, type ToastOptions } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { createNewOrdersControls } from './newOrders';
@@ -228,19 +228,19 @@ describe('an open order', () => {
     expect(shownIds()).not.toContain(order.id);
   });
 
-  it('tells of a failed answer when its screen has closed', async () => {
-    const { submit, close, order } = await open(false);
-    const showToast = vi.fn();
-    bindToasts({ showToast, deleteToast: () => {} });
+  it('tells of a failed answer when its screen has closed, until the next one', async () => {
+    const { submit, close, show, order } = await open(false);
+    const toasts = new Map<string | undefined, ToastOptions>();
+    bindToasts({ showToast: (toast) => toasts.set(toast.key, toast), deleteToast: (key) => toasts.delete(key) });
     sandbox.next('/api/teacher/TeacherRequest', { refuse: { errorMessage: 'Заявка больше недоступна' } });
     const answer = submit();
     close();
     await answer;
-    expect(showToast).toHaveBeenCalledWith({
-      type: 'danger',
-      title: `Не удалось отправить ответ на заявку № ${order.id}`,
-      message: 'Заявка больше недоступна',
-    });
+    const title = `Не удалось отправить ответ на заявку № ${order.id}`;
+    expect([...toasts.values()]).toMatchObject([{ title, message: 'Заявка больше недоступна' }]);
+    await show(order.id);
+    await submit();
+    expect(toasts).toEqual(new Map());
     bindToasts();
   });
 
