@@ -8,7 +8,7 @@ import { activateAnalytics, reportNotificationsEnabled, reportUserProfile } from
 import { phonePush } from '../../platform/push';
 import { takeTokenFromSite } from '../../platform/siteCookie';
 import { createDeviceRegistration } from './deviceRegistration';
-import { createFollowing } from './otherTabs';
+import { createOtherTabs } from './otherTabs';
 import { createNotificationService } from './push/service';
 import { getFirstRole } from './roles';
 import { createSignIn } from './signIn';
@@ -140,12 +140,12 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     }
   };
 
-  const followOtherTabs = createFollowing(steps);
+  const otherTabs = createOtherTabs(steps);
 
   /** The server no longer knows the token, unless another tab has a newer one. */
   const endSession = async () => {
     const isSameSession = watchSession();
-    if (isSigningOut || (await followOtherTabs()) || !isSameSession()) return;
+    if (isSigningOut || (await otherTabs.follow()) || !isSameSession()) return;
     if (getState().token) tellOfSignOut('ended');
     await logout();
   };
@@ -160,8 +160,13 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     initializeSession,
     logout,
     endSession,
-    followOtherTabs,
+    followOtherTabs: otherTabs.follow,
     ...signIn,
+    /** Settles when the user record has been asked for, whatever came of it. */
+    updateAuthenticationToken: async (token: string) => {
+      const isSameSession = watchSession();
+      if (!(await otherTabs.isReplacingUser()) && isSameSession()) await signIn.updateAuthenticationToken(token);
+    },
     getSessionState: getState,
     setDeviceTokenFCM,
     setUserInfo: steps.setUserInfo,

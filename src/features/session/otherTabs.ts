@@ -1,29 +1,46 @@
 import { Platform } from 'react-native';
 import { emptyReplyCache } from '../../api/request';
 import { tellOfSignOut } from './signOutNotice';
-import { sessionActions } from './state';
+import { type StoredSession, sessionActions } from './state';
 import type { SessionSteps } from './steps';
 import { readSession } from './storage';
 
-/**
- * The tabs of a browser share the device's copy of the session. Where another one has signed this tab's user out, or
- * somebody else in, nothing of him may stay here, nor be stored again. Tells whether the copy had something new.
- */
-export const createFollowing =
-  ({ getState, dispatch, leaveSession }: SessionSteps) =>
-  async () => {
-    const { token, userInfo } = getState();
-    if (Platform.OS !== 'web' || !token) return false;
+/** The tab got its token from the site, and the server has yet to tell whose it is. */
+const isUnresolved = ({ token, userInfo }: StoredSession) => !!token && !userInfo;
+
+/** The tabs of a browser share the device's copy of the session. */
+export const createOtherTabs = ({ getState, dispatch, leaveSession }: SessionSteps) => {
+  /** The copy, if another tab has stored a token since. */
+  const readNewer = async () => {
+    const { token } = getState();
+    if (Platform.OS !== 'web' || !token) return undefined;
     const stored = await readSession().catch(() => undefined);
-    if (!stored || stored.token === token) return false;
-    // The other tab got its token from the site and is still asking whose it is.
-    if (stored.token && !stored.userInfo) return false;
-    if (stored.token && stored.userInfo?.id === userInfo?.id) {
-      dispatch(sessionActions.setAuthenticationToken({ token: stored.token }));
-      return true;
-    }
-    tellOfSignOut(stored.token ? 'replacedInOtherTab' : 'leftInOtherTab');
-    leaveSession();
-    await emptyReplyCache();
-    return true;
+    return stored?.token === token ? undefined : stored;
   };
+
+  return {
+    /** Until it is known whether he stays, nothing of this tab's user may be stored. */
+    isReplacingUser: async () => {
+      const stored = await readNewer();
+      return !!stored && isUnresolved(stored);
+    },
+
+    /**
+     * Where another tab has signed this tab's user out, or somebody else in, nothing of him may stay here, nor be stored
+     * again. Tells whether the copy had something new.
+     */
+    follow: async () => {
+      const stored = await readNewer();
+      if (!stored) return false;
+      if (isUnresolved(stored)) return true;
+      if (stored.token && stored.userInfo?.id === getState().userInfo?.id) {
+        dispatch(sessionActions.setAuthenticationToken({ token: stored.token }));
+        return true;
+      }
+      tellOfSignOut(stored.token ? 'replacedInOtherTab' : 'leftInOtherTab');
+      leaveSession();
+      await emptyReplyCache();
+      return true;
+    },
+  };
+};

@@ -126,6 +126,21 @@ describe('with two tabs', () => {
   });
 });
 
+it('changes nothing of a sign-in that another tab has from the site and asks the server about', async () => {
+  const tab = await start();
+  await tab.loginWithPassword(BORIS);
+  const issueToken = ({ login }: typeof BORIS) => sandbox.world.accounts.issueToken(findPerson(sandbox, login));
+  const token = issueToken(EGOR);
+  const reply = sandbox.hold('/api/userInfo');
+  const other = start(`x-auth-token=${token}`);
+  await vi.waitFor(() => expect(sandbox.requests('/api/userInfo')).toHaveLength(1));
+
+  await tab.updateAuthenticationToken(issueToken(BORIS));
+  await tab.endSession();
+  reply();
+  expect((await other).getState()).toMatchObject({ token, userInfo: { firstName: 'Егор' } });
+});
+
 it('starts signed out when the device storage cannot be read', async () => {
   vi.spyOn(storage, 'get').mockRejectedValue(new Error('no storage'));
   vi.spyOn(storage, 'set').mockRejectedValue(new Error('no storage'));
