@@ -35,6 +35,18 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
   /** An answer may come when another order is open: it changes only the screen of its own. */
   const isOpen = (orderId: number) => getState().order?.id === orderId;
 
+  const findAppointed = async (orderId: number) => {
+    try {
+      const [order] = await getMyOrdersForTeacherByIdsMW({ ids: [orderId] });
+      if (!order) return undefined;
+      const { contactName, client } = order;
+      return actions.successfulAppointment({ contacts: { contactName, phoneNumber: client.orderPhoneNumber } });
+    } catch (error) {
+      emit(AppEvents.LOG_ERROR, error);
+      return undefined;
+    }
+  };
+
   const open = async (params: OrderParams) => {
     const isCurrent = opening.start();
     dispatch(actions.resetFullOrder());
@@ -42,7 +54,9 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
       const { success, result: order, errorMessage } = await getNewOrderForTeacherMW(params);
       if (!isCurrent()) return;
       if (!success) {
-        dispatch(actions.getOrderError({ errorMessage, isRefused: true }));
+        // He may have taken it a moment ago, and loaded the page anew.
+        const appointment = await findAppointed(params.id);
+        if (isCurrent()) dispatch(appointment ?? actions.getOrderError({ errorMessage, isRefused: true }));
         return;
       }
       if (!order) throw new Error('В ответе нет заявки');
@@ -70,18 +84,6 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
     return actions.successfulAppointment({
       contacts: { contactName, phoneNumber: userAccount?.phoneNumber ?? '' },
     });
-  };
-
-  const findAppointed = async (orderId: number) => {
-    try {
-      const [order] = await getMyOrdersForTeacherByIdsMW({ ids: [orderId] });
-      if (!order) return undefined;
-      const { contactName, client } = order;
-      return actions.successfulAppointment({ contacts: { contactName, phoneNumber: client.orderPhoneNumber } });
-    } catch (error) {
-      emit(AppEvents.LOG_ERROR, error);
-      return undefined;
-    }
   };
 
   /**

@@ -159,15 +159,18 @@ describe('an open order', () => {
     return { ...slice, order, other, show, close };
   };
 
-  it('is taken at once, and gives the client’s number', async () => {
-    const { submit, getState, shownIds, order } = await open(true);
+  it('is taken at once, and gives the client’s number, also when it is opened anew', async () => {
+    const { submit, initializeFullOrder, getState, shownIds, order } = await open(true);
     expect(getState().orders.find(({ id }) => id === order.id)?.viewed).toBe(true);
     await submit();
-    expect(getState()).toMatchObject({
+    const taken = {
       requestDidSent: true,
       contacts: { contactName: expect.stringMatching(/\S/), phoneNumber: expect.stringMatching(/^\+7/) },
-    });
+    };
+    expect(getState()).toMatchObject(taken);
     expect(shownIds()).not.toContain(order.id);
+    initializeFullOrder({ id: order.id });
+    await vi.waitFor(() => expect(getState()).toMatchObject({ requestOrder: false, ...taken }));
   });
 
   it.each(['its answer gets lost', 'the browser asks twice'])('is taken though %s', async (fault) => {

@@ -67,7 +67,7 @@ export const newOrdersForTeacherReducer = (
     case ActionTypes.SUBMIT_REQUEST_COMPLETE:
       return { ...state, submitOrderRequest: false, requestDidSent: true };
     case ActionTypes.SUCCESSFUL_APPOINTMENT:
-      return { ...state, ...action.payload, submitOrderRequest: false, requestDidSent: true };
+      return { ...state, ...action.payload, requestOrder: false, submitOrderRequest: false, requestDidSent: true };
     case ActionTypes.SUBMIT_REQUEST_ERROR:
       return { ...state, ...action.payload, submitOrderRequest: false };
     case ActionTypes.RESET_FAILED_SUBMISSION:
