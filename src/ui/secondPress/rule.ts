@@ -1,5 +1,5 @@
-/** People press twice, half a second apart. */
-export const MOMENT = 500;
+/** People press twice, half a second apart, and a little more on a busy phone. */
+export const MOMENT = 600;
 
 /** The second press may fall so far beside the first. */
 export const REACH = 30;
