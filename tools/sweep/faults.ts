@@ -11,6 +11,9 @@ const TELLS_OF_FAILURE =
   /ошибк|не удал|не получ|не загру|не сохран|не отправ|невозможн|нет подкл|нет связи|нет ответа|попробуйте|повтор|упс|недоступ|проблем|отказал/i;
 const RETRY = /повторить|попробовать|(?<!воз)обновить|ещё раз|еще раз/i;
 
+/** From a failure to the form as it was filled in. */
+const BACK_TO_FORM = /^вернуться к/i;
+
 type Attempt = { entry: NamedEntry; target: Target; plain: PlainVisit; visit: Visit; found: Set<string> };
 
 /** What the person does when the call is made: a step, or coming to the screen. */
@@ -90,6 +93,8 @@ const fail = (effect: Effect) => async (attempt: Attempt) => {
   if (before?.fields.some((text) => text && !after.fields.includes(text))) found.add('введённое пропало');
 
   visit.sandbox.always(target.call, {});
+  const backToForm = visit.page.getByRole('button', { name: BACK_TO_FORM }).filter({ visible: true });
+  if (await backToForm.count()) await backToForm.click();
   const retry = visit.page.getByRole('button', { name: RETRY }).filter({ visible: true }).last();
   if (await retry.count()) await retry.click();
   // Where the page itself says why the server won't, there is only the way back.
