@@ -5,7 +5,13 @@ import { MOMENT, REACH } from './rule';
 const createCover = () => {
   const cover = document.createElement('div');
   cover.dataset.cover = '';
-  Object.assign(cover.style, { position: 'fixed', zIndex: 2 ** 31 - 1, padding: `${REACH}px`, margin: `${-REACH}px` });
+  Object.assign(cover.style, {
+    position: 'fixed',
+    zIndex: 2 ** 31 - 1,
+    padding: `${REACH}px`,
+    margin: `${-REACH}px`,
+    borderRadius: '50%',
+  });
   // The focus stays where it is.
   cover.addEventListener('mousedown', (event) => event.preventDefault());
   // Who turns the wheel means what has appeared. Otherwise the browser would hold on to the cover while the wheel turns.
@@ -20,18 +26,41 @@ const createCover = () => {
 let cover: HTMLElement | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let lastPress: PointerEvent | undefined;
+let isSecond = false;
 
 const note = (press: PointerEvent) => {
-  if (press.target !== cover) lastPress = press;
+  isSecond =
+    !!lastPress &&
+    !!cover?.isConnected &&
+    Math.hypot(press.clientX - lastPress.clientX, press.clientY - lastPress.clientY) < REACH;
+  if (isSecond) return;
+  lastPress = press;
+  cover?.remove();
 };
+
+/** A finger reaches through the cover, since it may scroll what has appeared. It only presses nothing there. */
+const holdFinger = (event: TouchEvent) => {
+  if (!isSecond) return;
+  event.stopPropagation();
+  if (event.type === 'touchend' && event.cancelable) event.preventDefault();
+};
+
 // Slices load the kit too, and are tested without a browser.
 globalThis.addEventListener?.('pointerdown', note, true);
+for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
+  globalThis.addEventListener?.(type, holdFinger, { capture: true, passive: type !== 'touchend' });
+}
 
 /** What lies under the finger has just changed: for a moment that place takes no press. */
 export const ignoreSecondPress = () => {
   if (!lastPress) return;
   cover ??= createCover();
-  Object.assign(cover.style, { left: `${lastPress.clientX}px`, top: `${lastPress.clientY}px` });
+  const { clientX, clientY, pointerType } = lastPress;
+  Object.assign(cover.style, {
+    left: `${clientX}px`,
+    top: `${clientY}px`,
+    pointerEvents: pointerType === 'touch' ? 'none' : 'auto',
+  });
   document.body.append(cover);
   clearTimeout(timer);
   timer = setTimeout(() => cover?.remove(), MOMENT);
