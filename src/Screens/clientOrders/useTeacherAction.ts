@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { OrderAndTeacher } from '../../api';
 import { useSelector } from '../../app/store';
+import { ignoreSecondPress } from '../../ui';
 
 /** What the client does with a teacher of the open order, for the one button that is busy with it. */
 export const useTeacherAction = (teacherId: number) => {
@@ -11,6 +12,8 @@ export const useTeacherAction = (teacherId: number) => {
     setIsBusy(true);
     await action({ teacherId, orderId });
     setIsBusy(false);
+    // His phone number may have taken the button's place.
+    ignoreSecondPress();
   };
   return { isBusy, run };
 };

@@ -2,7 +2,7 @@ import { mdiTrashCanOutline } from '@mdi/js';
 import { use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../../app/theme';
-import { Button, Icon, moveFocus, Progress, ShowView, Text, Touchable } from '../../../ui';
+import { Button, Icon, ignoreSecondPress, moveFocus, Progress, ShowView, Text, Touchable } from '../../../ui';
 import { PressCatcher } from '../../../ui/Modal/PressCatcher';
 
 type RemoveButtonsProps = {
@@ -50,6 +50,7 @@ export const RemoveButtons = ({
   const disc = useRef<View>(null);
   useEffect(() => {
     if (!active || !disc.current) return;
+    ignoreSecondPress();
     // The button that had the focus is gone.
     moveFocus(disc.current);
     // The middle of a high card may lie outside the window.

@@ -1,5 +1,6 @@
 import type { CatalogueTeacher } from '../../../api';
 import { useSelector } from '../../../app/store';
+import { ignoreSecondPress } from '../../../ui';
 import { ActionButton } from '../../../widgets/TeacherCatalogue';
 
 type ActionsProps = { teacher: Pick<CatalogueTeacher, 'id' | 'orderData'> };
@@ -12,11 +13,13 @@ export const CreateOrderCatalogTeacherActions = ({ teacher: { id, orderData } }:
   }));
   // A record that was loaded for an order tells it itself.
   const isPreferred = orderData?.isPreferred ?? teacherIds.includes(id);
-  return isPreferred ? (
-    <ActionButton isChosen text="Удалить" onPress={() => controls.removeTeacherFromPreferred(id)} />
-  ) : (
-    <ActionButton text="Выбрать" onPress={() => controls.addTeacherToPreferred(id)} />
-  );
+  const toggle = () => {
+    if (isPreferred) controls.removeTeacherFromPreferred(id);
+    else controls.addTeacherToPreferred(id);
+    // Its opposite takes the button's place.
+    ignoreSecondPress();
+  };
+  return <ActionButton isChosen={isPreferred} text={isPreferred ? 'Удалить' : 'Выбрать'} onPress={toggle} />;
 };
 
 /** The same for the teacher whose whole profile is open. */
