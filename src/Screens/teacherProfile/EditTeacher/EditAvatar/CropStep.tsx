@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { mediaQueries } from '../../../../app/theme';
 import { selectTeacherAvatar } from '../../../../features/teacherProfile/teacherEdit';
@@ -27,6 +27,8 @@ const versions = {
 
 export const CropStep = ({ step }: { step: keyof typeof versions }) => {
   const { desktop } = useMediaQuery(mediaQueries);
+  // Low windows show the buttons beneath the picture, too.
+  const cropperWidth = Math.min(350, useWindowDimensions().height * 0.4);
   const { file, uri, rectCropParams, squareCropParams, avatarEditControls } = useSelector(selectTeacherAvatar);
   const { title, frame, preview } = versions[step];
   // biome-ignore lint/correctness/useExhaustiveDependencies: the second version is cropped in the place of the first
@@ -46,7 +48,7 @@ export const CropStep = ({ step }: { step: keyof typeof versions }) => {
       <CropTip />
       {desktop ? (
         <View style={styles.row}>
-          <View style={styles.cropper}>{cropper}</View>
+          <View style={{ width: cropperWidth }}>{cropper}</View>
           <View style={styles.beside}>
             <View style={styles.titles}>
               <Text fontStyle="medium" fontSize={19}>
@@ -71,7 +73,6 @@ export const CropStep = ({ step }: { step: keyof typeof versions }) => {
 const styles = StyleSheet.create({
   page: { gap: 20 },
   row: { flexDirection: 'row', gap: 30 },
-  cropper: { width: 350 },
   beside: { flex: 1, alignItems: 'center', justifyContent: 'space-between' },
   titles: { alignItems: 'center', gap: 4 },
   next: { width: '100%' },
