@@ -40,8 +40,6 @@ export default defineConfig({
       },
       {
         plugins: [reactNativeWeb()],
-        // In a single run no module changes: a page asks for each once, not again for every test file.
-        server: process.argv.includes('run') ? { headers: { 'Cache-Control': 'max-age=3600' } } : {},
         // Packages that a test meets only while it runs would reload the page under it.
         optimizeDeps: {
           entries: ['src/**/*.browser.test.tsx'],
