@@ -120,7 +120,8 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
       }, address),
     /** What is hard to use for some people. The contrast of the given colours is as it is. */
     findBarriers: async () => {
-      await page.evaluate(axeScript);
+      // A page keeps it from one step to the next.
+      if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axeScript);
       const { violations } = await page.evaluate(() =>
         globalThis.axe.run({ rules: { 'color-contrast': { enabled: false } } } as object),
       );
