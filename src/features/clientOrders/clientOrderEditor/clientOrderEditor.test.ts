@@ -3,6 +3,7 @@ import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { DARIA } from '../../../../sandbox/phones';
 import type { AreaData, OrderParams } from '../../../api';
+import { bindToasts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { LessonPlace, PupilCategoryId } from '../../../enums';
@@ -115,18 +116,27 @@ it('fails rather than replace properties or texts that it could not read or writ
 it.each([
   [{ refuse: { errorMessage: 'Заявка уже снята.' } }, 'Заявка уже снята.'],
   [{ refuse: { errorMessage: '' } }, 'Произошла ошибка редактирования заявки.'],
-])('keeps what was changed when the server refuses with %j', async (reply, message) => {
-  const { getHandlers, getState, load } = create();
-  await load();
-  getHandlers().handleSetComments({ comments: 'Громкий ученик' });
-  sandbox.next(EDIT, reply);
-  await getHandlers().handleEditOrder();
-  expect(getState()).toMatchObject({
-    loadingEditingOrder: false,
-    errorLoadingEditingOrder: { message },
-    editableOrderParamsAdditionalPropertiesObject: { comments: { value: 'Громкий ученик' } },
-  });
-});
+])(
+  'keeps what was changed when the server refuses with %j, and tells so until the next try',
+  async (reply, message) => {
+    const toasts = new Set<string | undefined>();
+    bindToasts({ showToast: ({ key }) => toasts.add(key), deleteToast: (key) => toasts.delete(key) });
+    onTestFinished(() => bindToasts());
+    const { getHandlers, getState, load } = create();
+    await load();
+    getHandlers().handleSetComments({ comments: 'Громкий ученик' });
+    sandbox.next(EDIT, reply);
+    await getHandlers().handleEditOrder();
+    expect(getState()).toMatchObject({
+      loadingEditingOrder: false,
+      errorLoadingEditingOrder: { message },
+      editableOrderParamsAdditionalPropertiesObject: { comments: { value: 'Громкий ученик' } },
+    });
+    expect(toasts).toEqual(new Set([message]));
+    await getHandlers().handleEditOrder();
+    expect(toasts).toEqual(new Set());
+  },
+);
 
 it('a late reply to a save changes neither another order nor the empty editor', async () => {
   const { getHandlers, getState, load } = create();

@@ -2,7 +2,7 @@ import { getEditableOrderMiddleware } from '../../../api';
 import { ClientOrderEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { tellFailedPress } from '../../../services';
+import { deleteToast, tellFailedPress } from '../../../services';
 import { UseClientOrderEditorReducerActionType as Action, type EditorAction, type EditorPayloads } from './actions';
 import type { FieldName } from './fields';
 import { additions, addresses, areas, currentArea, districts, divisions, educationalInstitutions } from './lists';
@@ -101,6 +101,8 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
         edited.editableOrderParamsAdditionalPropertiesObject ?? state.editableOrderParamsAdditionalPropertiesObject;
       if (!editableOrderParams || !editableOrderParamsAdditionalPropertiesObject) return;
       const isCurrent = saves.start();
+      // A refusal is told in the server's words, by which its toast is known.
+      if (state.errorLoadingEditingOrder) deleteToast(state.errorLoadingEditingOrder.message);
       dispatch({ type: Action.LOADING_EDIT_ORDER_START });
       try {
         const saved = await saveOrder({ editableOrderParams, editableOrderParamsAdditionalPropertiesObject }, state);
