@@ -130,9 +130,13 @@ test('digits typed after the comma of a whole number are no part of it', async (
   await expect.element(field).toHaveValue('12');
 });
 
-test('keeps to its bounds when left, and follows its value', async () => {
+test('keeps to its bounds when left or after Enter, and follows its value', async () => {
   const onBlur = vi.fn();
   await render(<Numbers value={60} minValue={30} maxValue={90} onBlur={onBlur} />);
+  await field.fill('100');
+  await userEvent.keyboard('{Enter}');
+  await expect.element(field).toHaveValue('90');
+  await expect.element(field).toHaveFocus();
   await field.fill('5');
   await expect.element(field).toHaveValue('5');
   await userEvent.tab();

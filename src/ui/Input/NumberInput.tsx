@@ -1,4 +1,5 @@
 import { FormFieldUnderlay, type FormFieldUnderlayProps } from '../FormField';
+import { hasKeyboard } from '../ListRow';
 import { BaseTextInput, type BaseTextInputProps, inputArea } from './BaseTextInput';
 import { type NumberInputSettings, useNumberInput } from './useNumberInput';
 
@@ -53,6 +54,9 @@ export const NumberInput = ({
     >
       <BaseTextInput
         aria-label={label}
+        // Enter takes the number, and leaves the field only where that closes an on-screen keyboard.
+        onSubmitEditing={handleBlur}
+        blurOnSubmit={!hasKeyboard()}
         {...props}
         editable={!disabled}
         value={text}
