@@ -36,7 +36,7 @@ const CabinetStackNavigator = (props: NavigatorProps<CabinetStackOptions>) => {
   useLayoutEffect(() => {
     // Before the new page asks anything.
     dismissQuestions();
-    // "Сохранить" closes a page, and its second press would open what lay beneath.
+    // The second press on a row would change something on its page, and that on "Сохранить" open what lay beneath.
     ignoreSecondPress();
   }, [topKey]);
 

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HasArrived } from '../../app/navigation/arrival';
 import { desktopSideMenuColWidth } from '../../app/navigation/sizes';
 import { mediaQueries, Palette } from '../../app/theme';
-import { AnimatedView, ignoreSecondPress, Spinner, useMediaQuery } from '../../ui';
+import { AnimatedView, Spinner, useMediaQuery } from '../../ui';
 import { IsPageOnTop, ModalLayer } from '../../ui/Modal';
 import { BackButton } from './BackButton';
 import { hasBrowserMovedPage } from './browserMotion';
@@ -77,9 +77,6 @@ export const Card = ({
   const [isStill] = useState(() => isFirst || hasBrowserMovedPage());
   const insets = useSafeAreaInsets();
   const ref = useCardFocus(isOnTop || isLeaving, isFirst);
-  useEffect(() => {
-    if (isOnTop) ignoreSecondPress();
-  }, [isOnTop]);
 
   if (isDialog) {
     return (
