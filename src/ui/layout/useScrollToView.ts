@@ -1,5 +1,5 @@
 import { createContext, useCallback, useRef } from 'react';
-import type { LayoutChangeEvent, ScrollView, View } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 
 /** The framework's type declarations leave these methods out. */
 type WithContent = { getInnerViewRef?: () => View | null; measureInWindow?: View['measureInWindow'] };
@@ -14,7 +14,6 @@ const SETTLING_TIME = 500;
 export const useScrollToView = ({ offset }: { offset: number }) => {
   const scrollViewRef = useRef<ScrollView>(null);
   const last = useRef<{ view: View; at: number } | null>(null);
-  const visibleHeight = useRef(0);
 
   const measure = useCallback((view: View, use: (scrollView: ScrollView, y: number, height: number) => void) => {
     const scrollView = scrollViewRef.current;
@@ -37,18 +36,6 @@ export const useScrollToView = ({ offset }: { offset: number }) => {
     [scroll],
   );
 
-  /** In a scroll view that stands at its top: a view that lies below the edge comes to the middle. */
-  const showFromTop = useCallback(
-    (view: View | null) => {
-      if (!view) return;
-      measure(view, (scrollView, y, height) => {
-        const room = visibleHeight.current;
-        if (y + height > room - offset) scrollView.scrollTo({ y: y + (height - room) / 2, animated: false });
-      });
-    },
-    [measure, offset],
-  );
-
   /** Scrolls just so far that the whole view is in sight. */
   const showView = useCallback(
     (view: View) =>
@@ -68,13 +55,9 @@ export const useScrollToView = ({ offset }: { offset: number }) => {
   );
 
   /** A scroll view that shrinks for the keyboard can scroll further than it could a moment ago. */
-  const handleScrollViewLayout = useCallback(
-    (event?: LayoutChangeEvent) => {
-      if (event) visibleHeight.current = event.nativeEvent.layout.height;
-      if (last.current && Date.now() - last.current.at < SETTLING_TIME) scroll(last.current.view);
-    },
-    [scroll],
-  );
+  const handleScrollViewLayout = useCallback(() => {
+    if (last.current && Date.now() - last.current.at < SETTLING_TIME) scroll(last.current.view);
+  }, [scroll]);
 
-  return { scrollViewRef, handleScrollViewLayout, scrollToView, showFromTop, showView };
+  return { scrollViewRef, handleScrollViewLayout, scrollToView, showView };
 };

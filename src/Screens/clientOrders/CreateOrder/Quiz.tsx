@@ -1,12 +1,11 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
-import { Inert, KeyboardAvoidingView, type StyleSets, useMediaQuery, useScrollToView } from '../../../ui';
+import { Inert, KeyboardAvoidingView, ShowView, type StyleSets, useMediaQuery, useScrollToView } from '../../../ui';
 import { FADE_HEIGHT, StepSwitch } from './StepSwitch';
 import { Steps } from './Steps';
-import { StepScroll } from './stepScroll';
 
 /** On a phone held sideways hardly an answer would be left above buttons that stay in sight. */
 const LOW_WINDOW = 500;
@@ -20,8 +19,7 @@ const Quiz = () => {
   }));
   const { select } = useMediaQuery(mediaQueries);
   const isLow = useWindowDimensions().height < LOW_WINDOW;
-  const { scrollViewRef, handleScrollViewLayout, scrollToView, showFromTop } = useScrollToView({ offset: 20 });
-  const stepScroll = useMemo(() => ({ scrollToView, showFromTop }), [scrollToView, showFromTop]);
+  const { scrollViewRef, showView } = useScrollToView({ offset: FADE_HEIGHT });
   const scrollToTop = useCallback(() => scrollViewRef.current?.scrollTo({ y: 0, animated: false }), [scrollViewRef]);
 
   // The teachers may have been opened while the order was being sent, and the buttons between the two are off now.
@@ -38,17 +36,16 @@ const Quiz = () => {
     <KeyboardAvoidingView>
       <ScrollView
         ref={scrollViewRef}
-        onLayout={handleScrollViewLayout}
         keyboardShouldPersistTaps="handled"
         style={clearOfStrip}
         contentContainerStyle={styles.content}
       >
-        <StepScroll value={stepScroll}>
+        <ShowView value={showView}>
           {/* The code goes to the phone that stands here: it has to be the one that the order was sent with. */}
           <Inert when={isSending} style={select(stepMargins)}>
             <Steps onNewStep={scrollToTop} />
           </Inert>
-        </StepScroll>
+        </ShowView>
         {isLow && buttons}
       </ScrollView>
       {!isLow && buttons}

@@ -4,7 +4,7 @@ import { useSelector } from '../../../../app/store';
 import { LessonPlace } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { getLessonPlace, hasLessonPlace, isRemoteLessonPlace } from '../../../../orderParams';
-import { StepScroll } from '../stepScroll';
+import { ShowView } from '../../../../ui';
 import { COUNT_FAILURE, CountedOption, getCount } from './CountedOption';
 import { type RadioOption, Radios } from './Radios';
 import { StepScreen } from './StepScreen';
@@ -41,12 +41,12 @@ type RemoteOfferProps = {
 
 const RemoteOffer = ({ lessonPlace, onSetLessonPlace, isNew }: RemoteOfferProps) => {
   const isRemote = isRemoteLessonPlace(lessonPlace);
-  const { scrollToView } = use(StepScroll);
+  const show = use(ShowView);
   const view = useRef<View>(null);
   // It comes in answer to a press on the button below, and would be out of sight on a small phone.
   useEffect(() => {
-    if (isNew) scrollToView(view.current);
-  }, [isNew, scrollToView]);
+    if (isNew && view.current) show(view.current);
+  }, [isNew, show]);
   return (
     <View ref={view} role="radiogroup" aria-label={REMOTE_OFFER} style={styles.offer}>
       <StepSubheading>{REMOTE_OFFER}</StepSubheading>

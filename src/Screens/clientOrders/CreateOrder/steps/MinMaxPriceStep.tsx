@@ -10,9 +10,8 @@ import {
   pressBand,
   Step,
 } from '../../../../features/clientOrders/createOrder';
-import { type StyleSets, useMediaQuery } from '../../../../ui';
+import { ShowView, type StyleSets, useMediaQuery } from '../../../../ui';
 import { Price } from '../../../../widgets/Price';
-import { StepScroll } from '../stepScroll';
 import { COUNT_FAILURE, CountedOption } from './CountedOption';
 import { StepScreen } from './StepScreen';
 
@@ -35,9 +34,11 @@ const MinMaxPriceRangeSelect = ({ minPrice, maxPrice, customPriceRange, onSetPri
 );
 
 const OtherPrice = (props: RangeSelectProps) => {
-  const { scrollToView } = use(StepScroll);
+  const show = use(ShowView);
   const view = useRef<View>(null);
-  useEffect(() => scrollToView(view.current), [scrollToView]);
+  useEffect(() => {
+    if (view.current) show(view.current);
+  }, [show]);
   return (
     <View ref={view}>
       <MinMaxPriceRangeSelect {...props} customPriceRange />

@@ -1,8 +1,7 @@
 import { use, useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { mediaQueries } from '../../../../app/theme';
-import { Radio, type StyleSets, useMediaQuery } from '../../../../ui';
-import { StepScroll } from '../stepScroll';
+import { Radio, ShowView, type StyleSets, useMediaQuery } from '../../../../ui';
 
 export type RadioOption<Value> = { readonly value: Value; readonly label: string };
 
@@ -17,12 +16,12 @@ type RadiosProps<Value> = {
 
 /** One answer of a few, one under another. */
 export const Radios = <Value,>({ options, value: chosen, onPick, leadsOn }: RadiosProps<Value>) => {
-  const { showFromTop } = use(StepScroll);
+  const show = use(ShowView);
   const answer = useRef<View>(null);
   // Where there is more to the step, it opens at its top.
   useEffect(() => {
-    if (leadsOn) showFromTop(answer.current);
-  }, [leadsOn, showFromTop]);
+    if (leadsOn && answer.current) show(answer.current);
+  }, [leadsOn, show]);
   return options.map(({ value, label }) => {
     const checked = value === chosen;
     return (
