@@ -53,7 +53,7 @@ export const createMyInfoControls = (getState: () => MyInfoState, setState: SetS
 
   return {
     ...answering,
-    /** Loads the profile and its rating; the result forgets them. */
+    /** Loads the profile and its rating; the returned function forgets them. */
     initialize: () => {
       load();
       return byNewest(reset);

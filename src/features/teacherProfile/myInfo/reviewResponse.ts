@@ -39,7 +39,7 @@ export const createReviewResponse = ({ get, change, onStored }: Form) => {
   };
 
   return {
-    /** Begins with the answer that the review already has; the result empties the form. */
+    /** Begins with the answer that the review already has; the returned function empties the form. */
     initializeReviewResponse: ({ reviewId, text = '' }: { reviewId: number; text?: string }) => {
       const close = open();
       change({ reviewId, text });

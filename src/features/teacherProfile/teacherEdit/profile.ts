@@ -161,7 +161,7 @@ export const createProfile = (
     isLoaded,
     isUnsaved,
 
-    /** Loads the profile; the result forgets it. */
+    /** Loads the profile; the returned function forgets it. */
     initialize: () => {
       isSameUser = watchSession();
       load();

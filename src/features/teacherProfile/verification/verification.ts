@@ -65,7 +65,7 @@ export const createVerificationControls = (
   };
 
   return {
-    /** Asks how far the documents are; the result forgets it, and the photo that was open. */
+    /** Asks how far the documents are; the returned function forgets it, and the photo that was open. */
     initialize: () => {
       load();
       return byNewest(() => {
