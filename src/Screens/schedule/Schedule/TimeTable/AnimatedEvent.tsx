@@ -38,7 +38,9 @@ export const AnimatedEvent = memo(
     </AnimatedView>
   ),
   (before, after) =>
-    deepEqual(before.event, after.event) && deepEqual(before.layoutContainerStyle, after.layoutContainerStyle),
+    before.isNarrow === after.isNarrow &&
+    deepEqual(before.event, after.event) &&
+    deepEqual(before.layoutContainerStyle, after.layoutContainerStyle),
 );
 
 const styles = StyleSheet.create({ place: { position: 'absolute', padding: 1 } });
