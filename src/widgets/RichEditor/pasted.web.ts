@@ -1,7 +1,7 @@
 import { toTextHtml } from './textHtml';
 
 /** Word processors write the shape of a text as styles, and wrap what isn't bold in a <b> that says so. */
-const writeStylesAsElements = (html: string) => {
+const writeWithPlainElements = (html: string) => {
   const { body } = new DOMParser().parseFromString(html, 'text/html');
   for (const element of body.querySelectorAll<HTMLElement>('[style]')) {
     const { fontWeight, fontStyle, textDecorationLine } = element.style;
@@ -23,13 +23,20 @@ const writeStylesAsElements = (html: string) => {
       element.append(shaped);
     }
   }
+  // Of a table the lines stay, and what is in its cells stays apart.
+  for (const cell of body.querySelectorAll('td, th')) cell.after(' ');
+  for (const row of body.querySelectorAll('tr')) {
+    const line = document.createElement('div');
+    line.append(...row.childNodes);
+    row.replaceWith(line);
+  }
   return body.innerHTML;
 };
 
 /** Leaves of what is pasted only the text and the shape that the editor keeps: no colours, links or pictures. */
 export const cleanPasted = (event: ClipboardEvent) => {
   const text = event.clipboardData?.getData('text/plain');
-  const html = toTextHtml(writeStylesAsElements(event.clipboardData?.getData('text/html') ?? ''));
+  const html = toTextHtml(writeWithPlainElements(event.clipboardData?.getData('text/html') ?? ''));
   if (!text && !html) {
     event.preventDefault();
     event.stopPropagation();

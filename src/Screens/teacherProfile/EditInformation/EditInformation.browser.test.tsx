@@ -69,8 +69,8 @@ it("takes of a word processor's text only the shape that it keeps", async () => 
   const clipboardData = new DataTransfer();
   clipboardData.setData(
     'text/html',
-    '<b style="font-weight:normal"><p style="text-align:center"><span style="color:red">Веду </span><span style="font-weight:700">физику</span></p><img src="x"></b>',
+    '<b style="font-weight:normal"><p style="text-align:center"><span style="color:red">Веду </span><span style="font-weight:700">физику</span></p><img src="x"></b><table><tr><td>Урок</td><td>1000 ₽</td></tr><tr><td>Час</td><td>900 ₽</td></tr></table>',
   );
   text.element().dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
-  await expect.poll(() => text.element().innerHTML).toBe('<p>Веду <b>физику</b></p>');
+  await expect.poll(() => text.element().innerHTML).toBe('<p>Веду <b>физику</b></p><p>Урок 1000 ₽</p><p>Час 900 ₽</p>');
 });
