@@ -1,6 +1,5 @@
-import { View } from 'react-native';
 import { dayjs } from '../../app/dates';
-import { Dropdown, Label } from '../../ui';
+import { Dropdown } from '../../ui';
 
 export type YearsProps = {
   /** The first and the last year offered. */
@@ -25,27 +24,21 @@ const listYears = ({ yearsFrom, yearsTo, yearsDescendingOrder }: YearsProps) => 
 
 export const YearSelect = ({
   value,
-  label,
-  disabled,
-  invalid,
-  invalidMessage,
   onChange,
-  ...range
+  yearsFrom,
+  yearsTo,
+  yearsDescendingOrder,
+  ...field
 }: YearSelectProps) => {
-  const years = listYears(range);
+  const years = listYears({ yearsFrom, yearsTo, yearsDescendingOrder });
   return (
-    <View>
-      {label ? <Label>{label}</Label> : null}
-      <Dropdown
-        options={years}
-        selected={value ? years.indexOf(value) : -1}
-        startAt={years.indexOf(dayjs().year())}
-        onSelect={(_index, year) => onChange({ year })}
-        placeholder="год"
-        disabled={disabled}
-        invalid={invalid}
-        invalidMessage={invalidMessage}
-      />
-    </View>
+    <Dropdown
+      {...field}
+      options={years}
+      selected={value ? years.indexOf(value) : -1}
+      startAt={years.indexOf(dayjs().year())}
+      onSelect={(_index, year) => onChange({ year })}
+      placeholder="год"
+    />
   );
 };
