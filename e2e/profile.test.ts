@@ -58,7 +58,7 @@ it('a beginner fills in his profile, and a client finds him', { timeout: 300_000
   await type('Город (в котором вы учились)', 'Приречный');
   await type('Учебное заведение', 'Школа ремёсел');
   await type('Специальность (как в дипломе)', 'Переводчик');
-  await choose('год', '1999');
+  await choose('Год окончания, год', '1999');
   await press('Добавить образование');
 
   await press('Добавить адрес');
