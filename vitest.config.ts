@@ -1,10 +1,13 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { findChromium, quietChromium } from './tools/chromium';
+import { keptModules } from './tools/keptModules';
 import { reactNativeWeb } from './tools/reactNativeWeb';
 import { retriedTests } from './tools/retriedTests';
 
 const browser = playwright({
+  // A press that never lands says why, long before the test's own limit.
+  actionTimeout: 30_000,
   launchOptions: {
     // Looked for when the first browser test starts: tests in Node do without.
     get executablePath() {
@@ -39,7 +42,7 @@ export default defineConfig({
         },
       },
       {
-        plugins: [reactNativeWeb()],
+        plugins: [reactNativeWeb(), keptModules()],
         // Packages that a test meets only while it runs would reload the page under it.
         optimizeDeps: {
           entries: ['src/**/*.browser.test.tsx'],

@@ -35,6 +35,8 @@ export const drag = async ({ from, by, duration = 100, restBeforeRelease = 0, fi
   };
   const steps = 5;
   const at = (step: number) => ({ x: from.x + ((by.x ?? 0) * step) / steps, y: from.y + ((by.y ?? 0) * step) / steps });
+  // A view learns of its size in the frame after it was drawn.
+  for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
   await send('press', from);
   for (let step = 1; step <= steps; step++) {
     await pause(duration / steps);

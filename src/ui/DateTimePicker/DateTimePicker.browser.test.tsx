@@ -61,8 +61,12 @@ test('a time is turned, pressed or typed; one between the steps survives', async
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   await button(/^Время/).click();
   await userEvent.click(page.getByText('05', { exact: true }).last());
-  hours.element().firstElementChild?.scrollBy({ top: 80 });
-  await expect.element(hours).toHaveAttribute('aria-valuenow', '16');
+  // A wheel that has just been shown still turns to its value by itself.
+  const turnTo16 = () => {
+    hours.element().firstElementChild?.scrollTo({ top: 16 * 40 });
+    return hours.element().getAttribute('aria-valuenow');
+  };
+  await expect.poll(turnTo16).toBe('16');
   await hours.wheel({ direction: 'up' });
   await expect.element(hours).toHaveAttribute('aria-valuenow', '15');
   await button('Готово').click();

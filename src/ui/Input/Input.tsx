@@ -53,6 +53,7 @@ export const Input = ({
   autoGrow = false,
   maxGrowHeight,
   autoFocus,
+  onFocus,
   ref,
   ...props
 }: InputProps) => {
@@ -63,9 +64,13 @@ export const Input = ({
   useContentHeight(input, grows, props.value);
   const centred = StyleSheet.flatten(inputStyle)?.height === undefined;
 
+  // Whoever has been here already may have gone on: the focus isn't taken from him.
+  const hadFocus = useRef(false);
   useEffect(() => {
     if (!autoFocus) return;
-    const timer = setTimeout(() => input.current?.focus(), AUTO_FOCUS_DELAY);
+    const timer = setTimeout(() => {
+      if (!hadFocus.current) input.current?.focus();
+    }, AUTO_FOCUS_DELAY);
     return () => clearTimeout(timer);
   }, [autoFocus]);
 
@@ -92,6 +97,10 @@ export const Input = ({
         // Enter leaves the field only where that closes an on-screen keyboard.
         blurOnSubmit={!props.multiline && !hasKeyboard()}
         {...props}
+        onFocus={(event) => {
+          hadFocus.current = true;
+          onFocus?.(event);
+        }}
         ref={input}
         editable={editable}
         autoCorrect={false}
