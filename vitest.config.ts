@@ -68,6 +68,8 @@ export default defineConfig({
       {
         test: {
           name: 'journeys',
+          // The screens are opened side by side, and a page mostly waits.
+          maxConcurrency: 10,
           include: ['e2e/**/*.test.ts'],
           globalSetup: './e2e/setup/build.ts',
           testTimeout: 180_000,
