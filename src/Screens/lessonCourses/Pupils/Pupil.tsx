@@ -3,7 +3,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LessonCourse } from '../../../api';
 import { Animations, Palette } from '../../../app/theme';
-import { useClock } from '../../../app/useClock';
 import { linkTo } from '../../../platform/openUrl';
 import { AnimatedView, Card, Icon, Text, Touchable, usePhoneRules } from '../../../ui';
 import { CardAppearanceAnimation } from '../../../widgets/CardAppearanceAnimation';
@@ -27,12 +26,16 @@ const ColorSpot = ({ color, pupilIndex }: { color: string; pupilIndex: number })
   />
 );
 
-type PupilProps = { pupilIndex: number; lessonCourse: LessonCourse; onPress: (id: number) => void };
+type PupilProps = {
+  pupilIndex: number;
+  lessonCourse: LessonCourse;
+  /** The day on which the card is drawn: with the next one its "завтра" becomes "сегодня". */
+  today: string;
+  onPress: (id: number) => void;
+};
 
 const PupilCard = ({ pupilIndex, lessonCourse, onPress }: PupilProps) => {
   usePhoneRules();
-  // In a list that stays open overnight "завтра" becomes "сегодня".
-  useClock('YYYY-MM-DD');
   const course = getMappedLessonCourse(lessonCourse);
   const { id, orderId, studentName, studentPhone, subject, color } = course;
   return (
@@ -76,8 +79,11 @@ const PupilCard = ({ pupilIndex, lessonCourse, onPress }: PupilProps) => {
   );
 };
 
-/** A card of the list; drawn again only when its course has been replaced. */
-export const Pupil = memo(PupilCard, (before, after) => before.lessonCourse === after.lessonCourse);
+/** A card of the list; drawn again only when its course has been replaced, or on another day. */
+export const Pupil = memo(
+  PupilCard,
+  (before, after) => before.lessonCourse === after.lessonCourse && before.today === after.today,
+);
 
 const CALL = 48;
 

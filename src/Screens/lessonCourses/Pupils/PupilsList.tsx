@@ -2,6 +2,7 @@ import { mdiMagnify } from '@mdi/js';
 import { useEffect } from 'react';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
+import { useClock } from '../../../app/useClock';
 import { selectPupilList } from '../../../features/lessonCourses/teacherLessonCourses';
 import { AnimatedView, Input } from '../../../ui';
 import { PagedList } from '../../../widgets/PagedList';
@@ -20,6 +21,7 @@ export const PupilsList = ({ isActive }: { isActive: boolean }) => {
   const { lessonCourses, loading, error, isEmpty, searchTerm, controls } = useSelector(selectPupilList);
   useEffect(() => controls.initializeList({ isActive }), [isActive, controls]);
 
+  const today = useClock('YYYY-MM-DD');
   const openPupil = (id: number) => navigate(Screens.Pupil, { id });
   const places = new Map(lessonCourses.map(({ id }, index) => [id, index]));
 
@@ -27,7 +29,7 @@ export const PupilsList = ({ isActive }: { isActive: boolean }) => {
     <PagedList
       items={lessonCourses}
       renderItem={(course) => (
-        <Pupil pupilIndex={places.get(course.id) ?? 0} lessonCourse={course} onPress={openPupil} />
+        <Pupil pupilIndex={places.get(course.id) ?? 0} lessonCourse={course} today={today} onPress={openPupil} />
       )}
       keyboardShouldPersistTaps="always"
       loading={loading}

@@ -14,6 +14,7 @@ import {
 import { dayjs } from '../../../app/dates';
 import { AppEvents, ClientOrderEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
+import { lookBeforeFailing } from '../../../app/lostAnswer';
 import { CommonRemoteApiErrors } from '../../../enums';
 import type { ClientOrderState, GetClientOrderState, SetClientOrderState } from './state';
 import {
@@ -160,29 +161,17 @@ export const createOrderTeachersControls = (
     take: (teacher) => setState({ teacher: teacher ?? undefined }),
   });
 
-  const findAppointed = async ({ orderId, teacherId }: OrderAndTeacher) => {
-    try {
-      const teachers = await getOrderTeachersMW({ orderId });
-      return teachers.find(({ id, cellPhone }) => id === teacherId && cellPhone);
-    } catch (error) {
-      emit(AppEvents.LOG_ERROR, error);
-      return undefined;
-    }
-  };
-
-  /**
-   * When the server's answer gets lost, the browser or the client asks again, and reads that it was done already: then
-   * the phone number stands among the order's teachers.
-   */
-  const exchangeContacts = async (ids: OrderAndTeacher): Promise<ActionReply> => {
-    const answer = appointTeacherMW(ids);
-    const mayBeDone = await answer.then(
-      ({ errorCode }) => errorCode === CommonRemoteApiErrors.TeacherAlreadyAppointed,
-      () => true,
-    );
-    const teacher = mayBeDone && (await findAppointed(ids));
-    return teacher ? { success: true, errorMessage: '', teacher } : answer;
-  };
+  /** Once that is done, the phone number stands among the order's teachers. */
+  const exchangeContacts = (ids: OrderAndTeacher) =>
+    lookBeforeFailing<ActionReply>({
+      call: () => appointTeacherMW(ids),
+      mayBeDone: ({ errorCode }) => errorCode === CommonRemoteApiErrors.TeacherAlreadyAppointed,
+      find: async () => {
+        const teachers = await getOrderTeachersMW({ orderId: ids.orderId });
+        const teacher = teachers.find(({ id, cellPhone }) => id === ids.teacherId && cellPhone);
+        return teacher && { success: true, errorMessage: '', teacher };
+      },
+    });
 
   const acting = (request: (ids: OrderAndTeacher) => Promise<ActionReply>) => async (ids: OrderAndTeacher) => {
     await visit.press({

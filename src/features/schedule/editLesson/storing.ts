@@ -9,6 +9,7 @@ import {
   type NewLesson,
   uploadHometaskAttachmentsMW,
 } from '../../../api';
+import { lookBeforeFailing } from '../../../app/lostAnswer';
 import { readDay, toDayText } from '../../../app/utils';
 import { LessonPaymentStatus } from '../../../enums';
 import { type EditLessonState, isStored, type LessonTime, type WaitingFile } from './state';
@@ -36,7 +37,7 @@ const toBody = ({ lessonTime, lessonCourse, price, paymentStatus, hometask }: Va
 const findCreated = async ({ date, course, timeFrom, timeTo, price, hometask }: NewLesson) => {
   const day = readDay(date);
   const { lessons } = await getLessonsMW({ dateFrom: toDayText(day), dateTo: toDayText(day.add(1, 'day')) });
-  return lessons.find(
+  const result = lessons.find(
     (lesson) =>
       toDayText(lesson.date) === toDayText(day) &&
       lesson.course.id === course.id &&
@@ -45,21 +46,16 @@ const findCreated = async ({ date, course, timeFrom, timeTo, price, hometask }: 
       lesson.price === price &&
       lesson.hometask === hometask,
   );
+  return result && { success: true, result, errorMessage: '' };
 };
 
-/**
- * When the server's answer gets lost, the browser or the teacher asks again, and is refused: the time is taken, by this very
- * lesson. So a failure counts only if the lesson isn't in the schedule.
- */
-const create = async (lesson: NewLesson): Promise<Stored> => {
-  const answer = createLessonMW({ lesson });
-  const isDone = await answer.then(
-    ({ success }) => success,
-    () => false,
-  );
-  const created = isDone ? undefined : await findCreated(lesson).catch(() => undefined);
-  return created ? { success: true, result: created, errorMessage: '' } : answer;
-};
+/** A time that is taken may be taken by this very lesson. */
+const create = (lesson: NewLesson) =>
+  lookBeforeFailing<Stored>({
+    call: () => createLessonMW({ lesson }),
+    mayBeDone: ({ success }) => !success,
+    find: () => findCreated(lesson),
+  });
 
 export const sendLesson = (form: ValidForm): Promise<Stored> => {
   const { lesson } = form;

@@ -47,8 +47,9 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
    * has changed until then.
    */
   const save = (send: () => Promise<unknown>) => {
+    const isOneWaiting = unsent.size > 0;
     unsent.add(send);
-    if (unsent.size > 1) return;
+    if (isOneWaiting) return;
     saving = saving.then(async () => {
       const sends = [...unsent];
       unsent.clear();

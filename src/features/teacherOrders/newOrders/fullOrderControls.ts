@@ -7,6 +7,7 @@ import {
 } from '../../../api';
 import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
+import { lookBeforeFailing } from '../../../app/lostAnswer';
 import { deleteToast, isMissingRecord, showToast, tellFailedPress } from '../../../services';
 import { ActionTypes, newOrdersForTeacherActions as actions, type Dispatch, type NewOrdersAction } from './actions';
 import type { NewOrdersState } from './state';
@@ -86,18 +87,13 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
     });
   };
 
-  /**
-   * Takes the order at once. When the server's answer gets lost, the browser or the teacher asks again, and is refused:
-   * the order is no longer to be had, since it is his. So a failure counts only if the order isn't among his own.
-   */
-  const take = async (orderId: number) => {
-    const answer = appoint(orderId);
-    const isTaken = await answer.then(
-      ({ type }) => type === ActionTypes.SUCCESSFUL_APPOINTMENT,
-      () => false,
-    );
-    return (!isTaken && (await findAppointed(orderId))) || answer;
-  };
+  /** Takes the order at once. One that is no longer to be had may be his own already. */
+  const take = (orderId: number) =>
+    lookBeforeFailing<NewOrdersAction>({
+      call: () => appoint(orderId),
+      mayBeDone: ({ type }) => type !== ActionTypes.SUCCESSFUL_APPOINTMENT,
+      find: () => findAppointed(orderId),
+    });
 
   const request = async (orderId: number) => {
     const { coefChanged, orderNewCoef } = getState();

@@ -25,8 +25,8 @@ type Load<Reply> = {
 };
 
 /**
- * What `createLoad` of `app/load.ts` does, within one search. Only the reply to the newest request of the present search is taken, and a
- * failure doesn't keep the next request from being tried.
+ * What `createLoad` of `app/load.ts` does, within one search: only the reply to the newest request of the present search
+ * is taken, and a failure doesn't keep the next request from being tried.
  */
 export const createLoad = <Reply>(
   getState: GetCreateOrderState,
