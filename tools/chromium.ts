@@ -28,5 +28,30 @@ export const findChromium = () => {
   throw new Error('Для тестов нужен Chromium: установите его или укажите путь к нему в настройке CHROMIUM.');
 };
 
-/** Without these the browser looks for its maker's servers at every start. */
-export const quietChromium = ['--disable-background-networking', '--disable-component-update', '--disable-sync'];
+/** The driver's own list, which ours replaces, and the address bar's suggestions: two pages more for each that opens. */
+const unneededFeatures = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+];
+
+/** Without these the browser looks for its maker's servers at every start, and is busy with itself. */
+export const quietChromium = [
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  `--disable-features=${unneededFeatures}`,
+];

@@ -122,10 +122,13 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
     findBarriers: async () => {
       // A page keeps it from one step to the next.
       if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axeScript);
-      const { violations } = await page.evaluate(() =>
-        globalThis.axe.run({ rules: { 'color-contrast': { enabled: false } } } as object),
-      );
-      return violations.map(({ id, help, nodes }) => `${id}, ${help}: ${nodes[0]?.html.slice(0, 150)}`);
+      return page.evaluate(async () => {
+        const { violations } = await globalThis.axe.run({
+          resultTypes: ['violations'],
+          rules: { 'color-contrast': { enabled: false } },
+        });
+        return violations.map(({ id, help, nodes }) => `${id}, ${help}: ${nodes[0]?.html.slice(0, 150)}`);
+      });
     },
   };
 };
