@@ -55,8 +55,8 @@ it('counts down in sight, though the middle of the card lies above the window', 
   const trash = button('Удалить репетитора').first();
   await expect.element(trash).toBeVisible();
   trash.element().scrollIntoView();
-  await trash.click();
-  await expect.element(page.getByText('Удалим через')).toBeInViewport({ ratio: 1 });
+  // On a busy machine the countdown could be over before one begins to look.
+  await Promise.all([expect.element(page.getByText('Удалим через')).toBeInViewport({ ratio: 1 }), trash.click()]);
 });
 
 it('exchanges contacts, and opens a teacher by a press beside the buttons', async () => {
