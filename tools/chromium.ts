@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The first has no window: a page opens and closes with less work. */
+const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 const whereIs = (program: string) => {
   try {
@@ -17,7 +18,7 @@ const canInstall = () => process.getuid?.() === 0 && whereIs('apt-get');
 const install = () => {
   console.log('Устанавливается Chromium для тестов');
   execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-  execFileSync('apt-get', ['install', '-qq', '-y', 'chromium'], { stdio: 'inherit' });
+  execFileSync('apt-get', ['install', '-qq', '-y', 'chromium', 'chromium-headless-shell'], { stdio: 'inherit' });
   return onPath();
 };
 

@@ -16,7 +16,7 @@ const lookAround = () => {
   // A countdown is the same line a second later.
   const linesOf = (text: string) => text.split('\n').flatMap((line) => line.trim().replace(/\d+ сек/, '… сек') || []);
 
-  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT);
   const lines: string[] = [];
   while (texts.nextNode()) {
     const { parentElement, textContent } = texts.currentNode;
