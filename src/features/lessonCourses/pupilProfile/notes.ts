@@ -16,9 +16,10 @@ const SAVE_DELAY = 3000;
  */
 export const createNotes = (getState: GetProfile, setState: SetState<PupilProfileState>, records: CourseRecords) => {
   const unsaved = new Map<number, { course: LessonCourseFull; texts: Texts }>();
+  /** Courses whose last save failed. */
+  const failed = new Set<number>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let saving = Promise.resolve();
-  let hasFailed = false;
 
   const send = async (id: number) => {
     const draft = unsaved.get(id);
@@ -27,20 +28,21 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
     const changes = { teacherComments: texts.draftPupilName, teacherNotes: texts.draftNotes };
     try {
       const { success, errorMessage } = await editLessonCourseMW({ lessonCourse: { id, ...changes } });
-      hasFailed = !success;
       if (!success) {
+        failed.add(id);
         tellRefusal(errorMessage, 'Ошибка');
         // Nobody can mend the text of a closed profile.
         if (!records.isShown(id)) unsaved.delete(id);
         return;
       }
+      failed.delete(id);
       if (unsaved.get(id) === draft) unsaved.delete(id);
       emit(
         TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE,
         records.change(course, () => changes),
       );
     } catch (error) {
-      hasFailed = true;
+      failed.add(id);
       tellFailedPress(error);
     }
   };
@@ -64,7 +66,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
     /** Sends at once what still waits, and again what failed. */
     save,
     /** What only waits for its save is sent when the page closes. */
-    isUnsaved: () => hasFailed && unsaved.size > 0,
+    isUnsaved: () => [...failed].some((id) => unsaved.has(id)),
     /** A course read before that would still have the old texts. */
     waitForSave: () => saving,
     /** What the fields show for a course. */

@@ -222,6 +222,20 @@ it('sends a failed save again at closing, and never loses the note', async () =>
   await vi.waitFor(() => expect(profile.hasUnsavedNotes()).toBe(false));
 });
 
+it('still knows of a note that was not taken when that of another pupil was', async () => {
+  const profile = start();
+  await profile.open(PUPIL);
+  profile.setDraftNotes('Любит шахматы');
+  sandbox.next(UPDATE, { status: 500 });
+  await profile.open(OTHER);
+  profile.setDraftNotes('Любит музыку');
+  sandbox.next(UPDATE, { status: 500 });
+  profile.saveNotes();
+  await vi.waitFor(() => expect(byId(sandbox.world.courses, OTHER).teacherNotes).toBe('Любит музыку'));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(profile.hasUnsavedNotes()).toBe(true);
+});
+
 it('keeps what is being typed when a lesson was created or deleted', async () => {
   const profile = start();
   await profile.open(PUPIL);
