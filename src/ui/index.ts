@@ -27,6 +27,7 @@ export {
   useNearView,
   usePressOutside,
   useScrollToView,
+  useShownView,
 } from './layout';
 export { KeyboardAvoidingView, Modal, ModalBody } from './Modal';
 export { MonthCalendar } from './MonthCalendar';

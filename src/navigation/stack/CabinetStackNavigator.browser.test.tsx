@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { doublePress } from '../../../tools/doublePress';
 import { setMotion } from '../../../tools/motion';
 import { Screens, useNavigation } from '../../app/navigation';
 import { Touchable } from '../../ui';
@@ -98,18 +99,10 @@ it('leads the keyboard back to what was beside a button that has gone meanwhile'
 
 it('leads one page back at a double press', async () => {
   await setMotion(true);
-  // Between two presses a busy machine may take longer than a person.
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await open(800);
   await next().click();
-  vi.runOnlyPendingTimers();
   await next().click();
   await expect.element(page.getByRole('heading', { name: 'Перейти к дате' })).toBeVisible();
-  const back = page.getByRole('button', { name: 'Назад' }).last();
-  const { x, y } = back.element().getBoundingClientRect();
-  await back.click();
-  await userEvent.click(document.body, { position: { x: x + 15, y: y + 15 }, force: true });
-  vi.runOnlyPendingTimers();
-  vi.useRealTimers();
+  await doublePress(page.getByRole('button', { name: 'Назад' }).last());
   await expect.element(page.getByRole('heading', { name: 'Занятие' })).toBeVisible();
 });

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { doublePress } from '../../../tools/doublePress';
 import { setMotion } from '../../../tools/motion';
 import { Dropdown } from './Dropdown';
 
@@ -60,15 +61,9 @@ test('a double press on an option leaves alone what lies under the list', async 
   );
   await field('выберите').click();
   await expect.element(option('средний')).toBeVisible();
-  const { x, y } = frameOf(option('средний'));
-  // Between two presses a busy machine may take longer than a person.
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  await option('средний').click();
-  await userEvent.click(document.body, { position: { x: x + 150, y: y + 24 }, force: true });
+  await doublePress(option('средний'));
   await expect.element(field('средний')).toHaveFocus();
   expect(onPress).not.toHaveBeenCalled();
-  vi.runOnlyPendingTimers();
-  vi.useRealTimers();
 });
 
 test('works by keyboard alone, and gives the focus back', async () => {

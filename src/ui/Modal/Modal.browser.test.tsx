@@ -3,6 +3,7 @@ import { Pressable, Text, TextInput, View } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { doublePress } from '../../../tools/doublePress';
 import { setMotion } from '../../../tools/motion';
 import { DateTimePicker } from '../DateTimePicker';
 import { Dropdown } from '../Dropdown';
@@ -122,13 +123,8 @@ test('a double press opens it and presses nothing in it', async () => {
       <Row name="Первое" />
     </View>,
   );
-  // Between two presses a busy machine may take longer than a person.
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  await opener('Первое').click();
-  await opener('Первое').click({ force: true });
+  await doublePress(opener('Первое'));
   await expect.element(dialog('Первое')).toHaveFocus();
-  vi.runOnlyPendingTimers();
-  vi.useRealTimers();
 });
 
 test('reports once that it has gone, and keeps its content when shown again before', async () => {

@@ -7,4 +7,4 @@ export { Panel } from './Panel';
 export { Row } from './Row';
 export { useNearView } from './useNearView';
 export { usePressOutside } from './usePressOutside';
-export { ShowView, useScrollToView } from './useScrollToView';
+export { ShowView, useScrollToView, useShownView } from './useScrollToView';

@@ -1,4 +1,4 @@
-import { createContext, useCallback, useRef } from 'react';
+import { createContext, use, useCallback, useEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 /** The framework's type declarations leave these methods out. */
@@ -6,6 +6,16 @@ type WithContent = { getInnerViewRef?: () => View | null; measureInWindow?: View
 
 /** What appears within a scroll view, and may lie outside the window, brings itself into sight by the view's `showView`. */
 export const ShowView = createContext<(view: View) => void>(() => {});
+
+/** Gives the ref of such a view, which does so whenever this becomes true. */
+export const useShownView = (isWanted: boolean) => {
+  const show = use(ShowView);
+  const view = useRef<View>(null);
+  useEffect(() => {
+    if (isWanted && view.current) show(view.current);
+  }, [isWanted, show]);
+  return view;
+};
 
 /** How long a scroll counts as unfinished business: the keyboard needs about so long to come up. */
 const SETTLING_TIME = 500;

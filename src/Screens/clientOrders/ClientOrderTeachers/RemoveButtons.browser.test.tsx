@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { doublePress } from '../../../../tools/doublePress';
 import { setMotion } from '../../../../tools/motion';
 import { RemoveButtons } from './RemoveButtons';
 
@@ -44,13 +45,7 @@ it('a double press starts the countdown, and neither ends it nor removes at once
       <RemoveButtons timeout={60} disabled={false} onRemove={onRemove} onActivate={() => {}} onCancel={() => {}} />
     </View>,
   );
-  const { x, y } = button('Удалить репетитора').element().getBoundingClientRect();
-  // Between two presses a busy machine may take longer than a person.
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  await button('Удалить репетитора').click();
-  await userEvent.click(document.body, { position: { x: x + 20, y: y + 20 }, force: true });
+  await doublePress(button('Удалить репетитора'));
   await expect.element(button('Отмена')).toBeVisible();
   expect(onRemove).not.toHaveBeenCalled();
-  vi.runOnlyPendingTimers();
-  vi.useRealTimers();
 });

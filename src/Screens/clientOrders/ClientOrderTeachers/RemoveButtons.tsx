@@ -1,8 +1,8 @@
 import { mdiTrashCanOutline } from '@mdi/js';
-import { use, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../../app/theme';
-import { Button, Icon, ignoreSecondPress, moveFocus, Progress, ShowView, Text, Touchable } from '../../../ui';
+import { Button, Icon, ignoreSecondPress, moveFocus, Progress, Text, Touchable, useShownView } from '../../../ui';
 import { PressCatcher } from '../../../ui/Modal/PressCatcher';
 
 type RemoveButtonsProps = {
@@ -46,16 +46,14 @@ export const RemoveButtons = ({
     return () => clearTimeout(timer);
   }, [active, remaining, steps, onRemove]);
 
-  const show = use(ShowView);
-  const disc = useRef<View>(null);
+  // The middle of a high card may lie outside the window.
+  const disc = useShownView(active);
   useEffect(() => {
     if (!active || !disc.current) return;
     ignoreSecondPress();
     // The button that had the focus is gone.
     moveFocus(disc.current);
-    // The middle of a high card may lie outside the window.
-    show(disc.current);
-  }, [active, show]);
+  }, [active, disc]);
 
   const activate = () => {
     // Whatever an earlier countdown has left.

@@ -1,10 +1,10 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../../app/store';
 import { LessonPlace } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { getLessonPlace, hasLessonPlace, isRemoteLessonPlace } from '../../../../orderParams';
-import { ShowView } from '../../../../ui';
+import { useShownView } from '../../../../ui';
 import { COUNT_FAILURE, CountedOption, getCount } from './CountedOption';
 import { type RadioOption, Radios } from './Radios';
 import { StepScreen } from './StepScreen';
@@ -41,12 +41,8 @@ type RemoteOfferProps = {
 
 const RemoteOffer = ({ lessonPlace, onSetLessonPlace, isNew }: RemoteOfferProps) => {
   const isRemote = isRemoteLessonPlace(lessonPlace);
-  const show = use(ShowView);
-  const view = useRef<View>(null);
   // It comes in answer to a press on the button below, and would be out of sight on a small phone.
-  useEffect(() => {
-    if (isNew && view.current) show(view.current);
-  }, [isNew, show]);
+  const view = useShownView(isNew);
   return (
     <View ref={view} role="radiogroup" aria-label={REMOTE_OFFER} style={styles.offer}>
       <StepSubheading>{REMOTE_OFFER}</StepSubheading>

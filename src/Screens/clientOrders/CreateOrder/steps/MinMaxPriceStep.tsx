@@ -1,4 +1,4 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import type { PriceRange } from '../../../../api';
 import { type Slices, useSelector } from '../../../../app/store';
@@ -10,7 +10,7 @@ import {
   pressBand,
   Step,
 } from '../../../../features/clientOrders/createOrder';
-import { ShowView, type StyleSets, useMediaQuery } from '../../../../ui';
+import { type StyleSets, useMediaQuery, useShownView } from '../../../../ui';
 import { Price } from '../../../../widgets/Price';
 import { COUNT_FAILURE, CountedOption } from './CountedOption';
 import { StepScreen } from './StepScreen';
@@ -34,11 +34,7 @@ const MinMaxPriceRangeSelect = ({ minPrice, maxPrice, customPriceRange, onSetPri
 );
 
 const OtherPrice = (props: RangeSelectProps) => {
-  const show = use(ShowView);
-  const view = useRef<View>(null);
-  useEffect(() => {
-    if (view.current) show(view.current);
-  }, [show]);
+  const view = useShownView(true);
   return (
     <View ref={view}>
       <MinMaxPriceRangeSelect {...props} customPriceRange />

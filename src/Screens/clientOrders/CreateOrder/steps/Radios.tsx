@@ -1,7 +1,6 @@
-import { use, useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { mediaQueries } from '../../../../app/theme';
-import { Radio, ShowView, type StyleSets, useMediaQuery } from '../../../../ui';
+import { Radio, type StyleSets, useMediaQuery, useShownView } from '../../../../ui';
 
 export type RadioOption<Value> = { readonly value: Value; readonly label: string };
 
@@ -16,12 +15,8 @@ type RadiosProps<Value> = {
 
 /** One answer of a few, one under another. */
 export const Radios = <Value,>({ options, value: chosen, onPick, leadsOn }: RadiosProps<Value>) => {
-  const show = use(ShowView);
-  const answer = useRef<View>(null);
   // Where there is more to the step, it opens at its top.
-  useEffect(() => {
-    if (leadsOn && answer.current) show(answer.current);
-  }, [leadsOn, show]);
+  const answer = useShownView(!!leadsOn);
   return options.map(({ value, label }) => {
     const checked = value === chosen;
     return (
