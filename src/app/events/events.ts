@@ -1,4 +1,3 @@
-import type { Lesson, LessonCourse, TimeFrame } from '../../api';
 import type { ExternalActionRecord } from '../externalActions';
 
 /**
@@ -97,8 +96,8 @@ export enum PhoneConfirmationSteps {
   COMPLETE,
 }
 
-/** An event that is missing here carries nothing. */
-interface Carried {
+/** An event that is missing here carries nothing. Slices declare into it what carries a record of the server. */
+export interface Carried {
   [AppEvents.EXTERNAL_ACTION]: ExternalActionRecord;
   /** A full address. */
   [AppEvents.EXTERNAL_ACTION_WITH_URL]: string;
@@ -126,21 +125,8 @@ interface Carried {
   [PhoneConfirmationEvents.CHANGE_PHONE_CONFIRMATION_STEP]: { phoneConfirmationStep: PhoneConfirmationSteps };
   [TeacherBalanceEvents.REFILL_BALANCE]: { redirectUrl: string };
 
-  [TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE]: LessonCourse;
-  [TeacherLessonCoursesEvents.DEACTIVATE_LESSON_COURSE]: LessonCourse;
-  [TeacherLessonCoursesEvents.ACTIVATE_LESSON_COURSE]: LessonCourse;
-  [TeacherLessonCoursesEvents.SUSPEND_LESSON_COURSE]: LessonCourse;
-  [TeacherLessonCoursesEvents.UNSUSPEND_LESSON_COURSE]: LessonCourse;
-  [TeacherLessonCoursesEvents.CREATE_LESSON_COURSE]: LessonCourse;
-  [TeacherLessonCoursesEvents.DELETE_LESSON_COURSE_USER_CONTACT]: LessonCourse;
-  [TeacherLessonCoursesEvents.SAVE_LESSON_COURSE_USER_CONTACT]: LessonCourse;
-
-  [TeacherScheduleEvents.CREATE_LESSON]: Lesson;
-  [TeacherScheduleEvents.EDIT_LESSON]: Lesson;
   /** The lesson's id. */
   [TeacherScheduleEvents.DELETE_LESSON]: number;
-  [TeacherScheduleEvents.CREATE_TIME_FRAME]: TimeFrame;
-  [TeacherScheduleEvents.EDIT_TIME_FRAME]: TimeFrame;
   /** The event's id. */
   [TeacherScheduleEvents.DELETE_TIME_FRAME]: number;
 }

@@ -108,3 +108,16 @@ declare module '../../../app/store' {
     teacherLessonCourses: ReturnType<typeof useTeacherLessonCourses>;
   }
 }
+
+declare module '../../../app/events/events' {
+  interface Carried {
+    [TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE]: LessonCourse;
+    [TeacherLessonCoursesEvents.DEACTIVATE_LESSON_COURSE]: LessonCourse;
+    [TeacherLessonCoursesEvents.ACTIVATE_LESSON_COURSE]: LessonCourse;
+    [TeacherLessonCoursesEvents.SUSPEND_LESSON_COURSE]: LessonCourse;
+    [TeacherLessonCoursesEvents.UNSUSPEND_LESSON_COURSE]: LessonCourse;
+    [TeacherLessonCoursesEvents.CREATE_LESSON_COURSE]: LessonCourse;
+    [TeacherLessonCoursesEvents.DELETE_LESSON_COURSE_USER_CONTACT]: LessonCourse;
+    [TeacherLessonCoursesEvents.SAVE_LESSON_COURSE_USER_CONTACT]: LessonCourse;
+  }
+}

@@ -166,3 +166,12 @@ declare module '../../../app/store' {
     schedule: ReturnType<typeof useSchedule>;
   }
 }
+
+declare module '../../../app/events/events' {
+  interface Carried {
+    [TeacherScheduleEvents.CREATE_LESSON]: Lesson;
+    [TeacherScheduleEvents.EDIT_LESSON]: Lesson;
+    [TeacherScheduleEvents.CREATE_TIME_FRAME]: TimeFrame;
+    [TeacherScheduleEvents.EDIT_TIME_FRAME]: TimeFrame;
+  }
+}
