@@ -1,10 +1,12 @@
 /** What screens and slices need of the core and of the request layer, at one place and under the same names. */
 export {
   AbortRequestError,
+  asDeleted,
   CacheExpirationTime,
   getServerReason,
   isMissingRecord,
   isRefused,
+  lookBeforeFailing,
   requestNew,
   tellFailedPress,
   tellRefusal,

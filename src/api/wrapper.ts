@@ -1,5 +1,5 @@
-import { watchSession } from '../app/latest';
-import type { RequestResult } from './request';
+import { watchSession, watchUser } from '../app/latest';
+import { AbortRequestError, type RequestResult } from './request';
 import { asFailureOf, takeBackFailure } from './request/failedPress';
 import { isRefusal } from './request/result';
 import { withoutSecrets } from './request/secrets';
@@ -34,7 +34,7 @@ export const withResult =
 
 /**
  * Turns an endpoint function into one that gives the parsed body, or throws when the server's status is a failure or the
- * body is no answer.
+ * body is no answer. What comes after its user has signed out reaches nobody: it would be shown to the next one.
  */
 export const parsedOrThrow =
   <Inputs extends unknown[], Body>(
@@ -44,8 +44,10 @@ export const parsedOrThrow =
   ) =>
   async (...inputs: Inputs): Promise<Body> => {
     const isSameSession = watchSession();
+    const isSameUser = watchUser();
     takeBackFailure(endpoint);
     const result = await endpoint(...inputs);
+    if (!isSameUser()) throw new AbortRequestError('после выхода');
     const body = result.ok ? result.json() : undefined;
     if (body !== undefined && isAnswer(body)) return body;
     const error =

@@ -11,6 +11,12 @@
 let signOuts = 0;
 let sessionChanges = 0;
 
+/** Tells whether nobody has signed out since the call. Whoever signs in goes on with what he began as a guest. */
+export const watchUser = () => {
+  const user = signOuts;
+  return () => user === signOuts;
+};
+
 export const createLatest = () => {
   let newest = 0;
   return {
@@ -18,8 +24,8 @@ export const createLatest = () => {
     start: () => {
       newest += 1;
       const run = newest;
-      const user = signOuts;
-      return () => run === newest && user === signOuts;
+      const isSameUser = watchUser();
+      return () => run === newest && isSameUser();
     },
     /** Ends the run under way: its replies no longer count. */
     cancel: () => {

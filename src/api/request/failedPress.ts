@@ -33,6 +33,16 @@ export const getServerReason = (error: unknown) => {
 /** There is no such record, or it is somebody else's. */
 export const isMissingRecord = (error: unknown) => getResult(error)?.status === 404;
 
+/**
+ * Ends a deletion: what the server doesn't know is deleted, perhaps by an earlier try whose answer got lost.
+ *
+ *   await deleteLessonMW({ id }).catch(asDeleted);
+ */
+export const asDeleted = (error: unknown) => {
+  if (!isMissingRecord(error)) throw error;
+  return { success: true, errorMessage: '' };
+};
+
 /** The server is well, and says no. */
 export const isRefused = (error: unknown) => {
   const result = getResult(error);

@@ -9,7 +9,7 @@ export const TIMED_OUT = `Превышено время ожидания отв�
 let shownBy: typeof showAlert;
 
 /** At most one at a time, however many requests fail together. */
-export const showErrorMessage = (message: string) => {
+const showErrorMessage = (message: string) => {
   if (!showAlert) {
     plainAlert({ message });
     return;
@@ -20,4 +20,25 @@ export const showErrorMessage = (message: string) => {
     shownBy = undefined;
   };
   showAlert({ title: 'Упс!', message, actions: [{ title: 'Ок' }], onClose });
+};
+
+let tell = showErrorMessage;
+
+/** How a request that is sent now tells that no reply came. */
+export const getFailureAlert = () => tell;
+
+/**
+ * Sends a request whose failure isn't told at once: it may turn out to be none. Gives the call's promise, and a function
+ * that shows the alert which has been due since, if any.
+ */
+export const withholdFailureAlert = <Answer>(send: () => Promise<Answer>): [Promise<Answer>, () => void] => {
+  let due: string | undefined;
+  tell = (message) => {
+    due = message;
+  };
+  try {
+    return [send(), () => due && showErrorMessage(due)];
+  } finally {
+    tell = showErrorMessage;
+  }
 };

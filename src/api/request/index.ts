@@ -8,14 +8,15 @@ import { createHttpRequest } from '../../platform/httpRequest';
 import type { HttpRequest } from '../../platform/httpRequest.types';
 import { toBody, toUpload } from './body';
 import { readCache, writeCache } from './cache';
-import { NO_REPLY, showErrorMessage, TIMED_OUT } from './failureAlert';
+import { getFailureAlert, NO_REPLY, TIMED_OUT } from './failureAlert';
 import { logCached, logRequest } from './log';
 import { errorResponse, type Reply, toResult } from './result';
 import { AbortRequestError, type RequestOptions, type RequestResult, UnsupportedVersionError } from './types';
 import { urlWithParams } from './url';
 
 export { emptyReplyCache } from './cache';
-export { getServerReason, isMissingRecord, isRefused, tellFailedPress, tellRefusal } from './failedPress';
+export { asDeleted, getServerReason, isMissingRecord, isRefused, tellFailedPress, tellRefusal } from './failedPress';
+export { lookBeforeFailing } from './lostAnswer';
 export * from './types';
 export { urlWithParams } from './url';
 
@@ -68,6 +69,7 @@ const send = <Body>(address: string, options: RequestOptions) =>
     const { method = 'GET', onProgress, requestSettings: { abortUnfinished, withoutFailureAlert } = {} } = options;
     const headers = appHeaders(address);
     const isSameSession = watchSession();
+    const showFailure = getFailureAlert();
     const logEnd = logRequest(address, headers, { ...options, method });
 
     const request = createHttpRequest(toUpload(options));
@@ -115,7 +117,7 @@ const send = <Body>(address: string, options: RequestOptions) =>
     const fail = (message: string) => {
       logEnd('onError', request.status);
       reject(errorResponse(replyOf(request)));
-      if (!withoutFailureAlert) showErrorMessage(message);
+      if (!withoutFailureAlert) showFailure(message);
     };
     // Android reports its own time-out as a lost connection.
     request.onerror = () => fail(request.timeout && Date.now() - sentAt >= request.timeout ? TIMED_OUT : NO_REPLY);

@@ -14,8 +14,8 @@ import {
 import { dayjs } from '../../../app/dates';
 import { AppEvents, ClientOrderEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
-import { lookBeforeFailing } from '../../../app/lostAnswer';
 import { CommonRemoteApiErrors } from '../../../enums';
+import { lookBeforeFailing } from '../../../services';
 import type { ClientOrderState, GetClientOrderState, SetClientOrderState } from './state';
 import {
   getOrderTeachersCellPhoneMap,

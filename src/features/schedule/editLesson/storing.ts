@@ -9,9 +9,9 @@ import {
   type NewLesson,
   uploadHometaskAttachmentsMW,
 } from '../../../api';
-import { lookBeforeFailing } from '../../../app/lostAnswer';
 import { readDay, toDayText } from '../../../app/utils';
 import { LessonPaymentStatus } from '../../../enums';
+import { lookBeforeFailing } from '../../../services';
 import { type EditLessonState, isStored, type LessonTime, type WaitingFile } from './state';
 
 /** A form in which a pupil and a time have been chosen. */

@@ -7,8 +7,7 @@ import {
 } from '../../../api';
 import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
-import { lookBeforeFailing } from '../../../app/lostAnswer';
-import { deleteToast, isMissingRecord, showToast, tellFailedPress } from '../../../services';
+import { deleteToast, isMissingRecord, lookBeforeFailing, showToast, tellFailedPress } from '../../../services';
 import { ActionTypes, newOrdersForTeacherActions as actions, type Dispatch, type NewOrdersAction } from './actions';
 import type { NewOrdersState } from './state';
 
