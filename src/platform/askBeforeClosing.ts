@@ -1,4 +1,2 @@
-/** Only a browser asks before it closes a page. */
-export const askBeforeClosing =
-  (_hasUnsaved: () => boolean): (() => void) =>
-  () => {};
+/** Only a browser asks before it closes a page. "Выход" asks everywhere. */
+export { noteUnsavedWork as askBeforeClosing } from './unsavedWork';

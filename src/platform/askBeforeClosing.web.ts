@@ -1,3 +1,5 @@
+import { noteUnsavedWork } from './unsavedWork';
+
 const page = typeof window === 'object' ? window : undefined;
 
 /** Between a press on a link and what the browser makes of it. */
@@ -12,13 +14,17 @@ const noteCall = ({ target, timeStamp }: Event) => {
 page?.addEventListener('click', noteCall, true);
 
 /**
- * While there is something unsaved, the browser asks before it closes the page or loads it anew. The returned function
- * ends that.
+ * While there is something unsaved, the browser asks before it closes the page or loads it anew, and "Выход" asks, too.
+ * The returned function ends that.
  */
 export const askBeforeClosing = (hasUnsaved: () => boolean): (() => void) => {
   const ask = (event: BeforeUnloadEvent) => {
     if (event.timeStamp - lastCall > MOMENT && hasUnsaved()) event.preventDefault();
   };
+  const forget = noteUnsavedWork(hasUnsaved);
   page?.addEventListener('beforeunload', ask);
-  return () => page?.removeEventListener('beforeunload', ask);
+  return () => {
+    forget();
+    page?.removeEventListener('beforeunload', ask);
+  };
 };

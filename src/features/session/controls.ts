@@ -145,7 +145,7 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
   /** The server no longer knows the token, unless another tab has a newer one. */
   const endSession = async () => {
     const isSameSession = watchSession();
-    if (isSigningOut || (await otherTabs.follow()) || !isSameSession()) return;
+    if (isSigningOut || (await otherTabs.follow({ hasEnded: true })) || !isSameSession()) return;
     if (getState().token) tellOfSignOut('ended');
     await logout();
   };
@@ -160,7 +160,7 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     initializeSession,
     logout,
     endSession,
-    followOtherTabs: otherTabs.follow,
+    followOtherTabs: () => otherTabs.follow(),
     ...signIn,
     /** Settles when the user record has been asked for, whatever came of it. */
     updateAuthenticationToken: async (token: string) => {

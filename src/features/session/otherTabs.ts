@@ -27,17 +27,19 @@ export const createOtherTabs = ({ getState, dispatch, leaveSession }: SessionSte
 
     /**
      * Where another tab has signed this tab's user out, or somebody else in, nothing of him may stay here, nor be stored
-     * again. Tells whether the copy had something new.
+     * again. Tells whether the copy had something new. Until it is known who comes he stays, unless his session has ended:
+     * the other tab may have been closed without ever learning it.
      */
-    follow: async () => {
+    follow: async ({ hasEnded = false } = {}) => {
       const stored = await readNewer();
       if (!stored) return false;
-      if (isUnresolved(stored)) return true;
-      if (stored.token && stored.userInfo?.id === getState().userInfo?.id) {
+      const isUnknown = isUnresolved(stored);
+      if (isUnknown && !hasEnded) return true;
+      if (!isUnknown && stored.token && stored.userInfo?.id === getState().userInfo?.id) {
         dispatch(sessionActions.setAuthenticationToken({ token: stored.token }));
         return true;
       }
-      tellOfSignOut(stored.token ? 'replacedInOtherTab' : 'leftInOtherTab');
+      tellOfSignOut(isUnknown ? 'ended' : stored.token ? 'replacedInOtherTab' : 'leftInOtherTab');
       leaveSession();
       await emptyReplyCache();
       return true;

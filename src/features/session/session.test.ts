@@ -136,9 +136,23 @@ it('changes nothing of a sign-in that another tab has from the site and asks the
   await vi.waitFor(() => expect(sandbox.requests('/api/userInfo')).toHaveLength(1));
 
   await tab.updateAuthenticationToken(issueToken(BORIS));
-  await tab.endSession();
   reply();
   expect((await other).getState()).toMatchObject({ token, userInfo: { firstName: 'Егор' } });
+});
+
+it('signs a tab out whose token ends while a sign-in from the site was never finished, and leaves that alone', async () => {
+  const tab = await start();
+  await tab.loginWithPassword(BORIS);
+  sandbox.always('/api/userInfo', { status: 500 });
+  const token = sandbox.world.accounts.issueToken(findPerson(sandbox, EGOR.login));
+  await start(`x-auth-token=${token}`);
+
+  await tab.followOtherTabs();
+  expect(tab.getState()).toMatchObject({ ready: true, userInfo: { firstName: 'Борис' } });
+  await tab.endSession();
+  expect(tab.getState()).toMatchObject({ ready: false, userInfo: null });
+  await tab.initializeSession();
+  expect(tab.getState()).toMatchObject({ ready: true, token, userInfo: null });
 });
 
 it('starts signed out when the device storage cannot be read', async () => {

@@ -11,11 +11,11 @@ import { type StyleSets, useMediaQuery } from '../../ui';
 import { Logo } from '../../widgets/Logo';
 import { HeaderButton } from './HeaderButton';
 import { RoleSwitch } from './RoleSwitch';
+import { useSignOut } from './useSignOut';
 
 const selectHeader = ({ session, bellMessages }: Slices) => ({
   isSignedIn: Boolean(session.state.token),
   unreadCount: bellMessages.state.unreadCount,
-  logout: session.controls.logout,
 });
 
 /** Of the bell alone. With its title it is named by what is seen. */
@@ -27,7 +27,8 @@ const nameBell = (unreadCount: number) => {
 
 /** The bar across the top of the cabinet. On narrow windows the role switch and the way out stand in the drawer. */
 export const MainHeader = ({ onBellMessagesPress }: { onBellMessagesPress: () => void }) => {
-  const { isSignedIn, unreadCount, logout } = useSelector(selectHeader);
+  const { isSignedIn, unreadCount } = useSelector(selectHeader);
+  const signOut = useSignOut();
   const { select, desktop } = useMediaQuery(mediaQueries);
   const { navigate } = useNavigation();
   const named = (title: string) => (desktop ? { title } : { 'aria-label': title });
@@ -59,7 +60,7 @@ export const MainHeader = ({ onBellMessagesPress }: { onBellMessagesPress: () =>
         {!isSignedIn && (
           <HeaderButton {...named('Войти')} icon={mdiLogin} onPress={() => navigate(Screens.LoginWithShortCode)} />
         )}
-        {isSignedIn && desktop && <HeaderButton title="Выход" icon={mdiLogout} onPress={logout} />}
+        {isSignedIn && desktop && <HeaderButton title="Выход" icon={mdiLogout} onPress={signOut} />}
       </View>
     </View>
   );

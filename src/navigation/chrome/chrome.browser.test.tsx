@@ -6,15 +6,18 @@ import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { createSandbox, type Sandbox } from '../../../sandbox';
 import { connect } from '../../../sandbox/connect';
-import { rememberAs } from '../../../sandbox/connectAs';
+import { findPerson, rememberAs } from '../../../sandbox/connectAs';
+import { BORIS } from '../../../sandbox/phones';
 import { TeacherProfileStatusAlertLevel } from '../../api/records';
 import { Screens } from '../../app/navigation';
+import { bindAlerts } from '../../app/notices';
 import { sessionService } from '../../app/sessionService';
 import { AppStore, type SliceTable } from '../../app/store';
 import { UserRole } from '../../enums';
 import { useBellMessages } from '../../features/bellMessages';
 import { useSession } from '../../features/session';
 import { useProfileStatus } from '../../features/teacherProfile/profileStatus';
+import { askBeforeClosing } from '../../platform/askBeforeClosing';
 import { createCabinetStackNavigator } from '../stack/CabinetStackNavigator';
 import { AvatarAndName } from './AvatarAndName';
 import { HeaderButton } from './HeaderButton';
@@ -92,6 +95,25 @@ it('has no role switch for who has one role, and an initial for who has no photo
   await expect.element(page.getByText('Я', { exact: true })).toBeVisible();
   expect(page.getByRole('img').query()).toBeNull();
   await expect.poll(buttons).toEqual(['Чат поддержки', expect.stringContaining('Уведомления'), 'Выход']);
+});
+
+it('asks before somebody signs out whose work still waits for the server', async () => {
+  const showAlert = vi.fn();
+  bindAlerts(showAlert);
+  await rememberAs(sandbox, findPerson(sandbox, BORIS));
+  let isWaiting = true;
+  const stop = askBeforeClosing(() => isWaiting);
+  await open(1000);
+  const signOut = page.getByRole('button', { name: 'Выход' });
+  await signOut.click();
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message: expect.stringContaining('пропадут') }));
+  await expect.element(signOut).toBeVisible();
+
+  isWaiting = false;
+  await signOut.click();
+  await expect.element(page.getByRole('button', { name: 'Войти' })).toBeVisible();
+  expect(showAlert).toHaveBeenCalledOnce();
+  stop();
 });
 
 it('answers for the profile once its state is known', async () => {

@@ -1,19 +1,19 @@
 import { mdiLogout } from '@mdi/js';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { getAppInfo } from '../../app/config';
-import { useSelector } from '../../app/store';
 import { Palette } from '../../app/theme';
 import { Gradient, Text } from '../../ui';
 import { AvatarAndName } from '../chrome/AvatarAndName';
 import { LegalInfo } from '../chrome/LegalInfo';
 import { RoleSwitch } from '../chrome/RoleSwitch';
 import { SideBarButton } from '../chrome/SideBarButton';
+import { useSignOut } from '../chrome/useSignOut';
 import { MenuItem } from './MenuItem';
 import type { CabinetTab } from './options';
 
 /** The menu of narrow windows: all that the bottom bar has no room for. */
 export const DrawerMenu = ({ tabs, onClose }: { tabs: CabinetTab[]; onClose: () => void }) => {
-  const logout = useSelector(({ session }) => session.controls.logout);
+  const signOut = useSignOut();
   return (
     <View style={styles.menu}>
       <View style={styles.person}>
@@ -25,7 +25,7 @@ export const DrawerMenu = ({ tabs, onClose }: { tabs: CabinetTab[]; onClose: () 
           {tabs.map((tab) => (
             <MenuItem key={tab.key} tab={tab} onLeave={onClose} />
           ))}
-          <SideBarButton title="Выход" icon={mdiLogout} onPress={logout} />
+          <SideBarButton title="Выход" icon={mdiLogout} onPress={signOut} />
         </ScrollView>
         <Gradient colors={[Palette.Primary(), Palette.Primary(0)]} pointerEvents="none" style={styles.topEdge} />
         <Gradient colors={[Palette.Primary(0), Palette.Primary()]} pointerEvents="none" style={styles.bottomEdge} />
