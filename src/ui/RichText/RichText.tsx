@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Palette } from '../../app/theme';
 import { drawnFont, Text } from '../Text';
 import { OrderedListRenderer, UnorderedListRenderer } from './lists';
-import { isBlock, parseRichText, type RichElement, type RichNode } from './parse';
+import { parseRichText, type RichElement, type RichNode, toParagraphs } from './parse';
 
 type RichTextProps = {
   /** Of a person or a server: whatever it holds, only text with a few kinds of emphasis and lists is drawn. */
@@ -58,18 +58,6 @@ const Fragments = ({ nodes, look }: DrawnProps) => {
       </Text>
     );
   });
-};
-
-/** What stands between two blocks is a paragraph of its own. */
-const toParagraphs = (nodes: RichNode[]) => {
-  const paragraphs: (RichElement | RichNode[])[] = [];
-  for (const node of nodes) {
-    const last = paragraphs.at(-1);
-    if (isBlock(node)) paragraphs.push(node);
-    else if (Array.isArray(last)) last.push(node);
-    else paragraphs.push([node]);
-  }
-  return paragraphs;
 };
 
 const Blocks = ({ nodes, look }: DrawnProps) =>

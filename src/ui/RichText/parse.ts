@@ -11,6 +11,18 @@ const FRAGMENTS = new Set(['b', 'strong', 'i', 'em', 'u', 'ins', 's', 'strike', 
 
 export const isBlock = (node: RichNode): node is RichElement => typeof node !== 'string' && BLOCKS.has(node.name);
 
+/** What stands between two blocks is a paragraph of its own. */
+export const toParagraphs = (nodes: RichNode[]) => {
+  const paragraphs: (RichElement | RichNode[])[] = [];
+  for (const node of nodes) {
+    const last = paragraphs.at(-1);
+    if (isBlock(node)) paragraphs.push(node);
+    else if (Array.isArray(last)) last.push(node);
+    else paragraphs.push([node]);
+  }
+  return paragraphs;
+};
+
 /** Their content is no text for people. */
 const HIDDEN =
   /<(script|style|template|title|textarea|noscript|iframe|object|svg|math)\b[^>]*>.*?<\/\1\s*>|<!--.*?-->/gis;

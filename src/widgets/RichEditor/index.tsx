@@ -1,5 +1,5 @@
 import { mdiFormatListBulleted, mdiFormatListNumbered } from '@mdi/js';
-import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EnrichedTextInput, type EnrichedTextInputInstance } from 'react-native-enriched-html';
 import { Palette, uiProperties } from '../../app/theme';
@@ -7,7 +7,6 @@ import { Icon, Touchable } from '../../ui';
 import { toTextHtml } from './textHtml';
 import { useField } from './useField';
 
-type Editor = RefObject<EnrichedTextInputInstance | null>;
 type List = 'ordered' | 'bullet';
 
 const RICH_EDITOR_TOOLBAR_OPTIONS: { list: List; label: string; icon: string }[] = [
@@ -15,10 +14,7 @@ const RICH_EDITOR_TOOLBAR_OPTIONS: { list: List; label: string; icon: string }[]
   { list: 'bullet', label: 'Маркированный список', icon: mdiFormatListBulleted },
 ];
 
-const toggle = ({ current }: Editor, list: List) =>
-  list === 'ordered' ? current?.toggleOrderedList() : current?.toggleUnorderedList();
-
-const Toolbar = ({ editor, active }: { editor: Editor; active?: List }) => (
+const Toolbar = ({ active, onToggle }: { active?: List; onToggle: (list: List) => void }) => (
   <View role="toolbar" style={styles.toolbar}>
     {RICH_EDITOR_TOOLBAR_OPTIONS.map(({ list, label, icon }) => (
       <Touchable
@@ -26,7 +22,7 @@ const Toolbar = ({ editor, active }: { editor: Editor; active?: List }) => (
         aria-label={label}
         role="checkbox"
         aria-checked={list === active}
-        onPress={() => toggle(editor, list)}
+        onPress={() => onToggle(list)}
         style={[styles.button, list === active && styles.active]}
       >
         <Icon path={icon} color={list === active ? Palette.Primary() : Palette.SecondaryTextColor()} />
@@ -41,27 +37,50 @@ const markAsHtml = (html: string) => html && `${html}<!--formatted-->`;
 type RichEditorProps = {
   /** The text at first. Links, pictures and colours are left out of it, as of what is pasted. */
   initialHtml?: string;
-  /** Hears of the whole text after each change. */
+  /** Hears of the whole text after each change: of `initialHtml` itself, while the text is still or again the same. */
   onChange: (html: string) => void;
-  onFocus?: () => void;
   'aria-label'?: string;
 };
 
-const EditorWithToolbar = ({ initialHtml = '', onChange, onFocus, 'aria-label': label }: RichEditorProps) => {
+/** The library words a text in its own way, often as soon as it has it. That is no change: only a person makes one. */
+const useChanges = (initialHtml: string, onChange: (html: string) => void) => {
+  const [given] = useState(() => ({ html: initialHtml, text: toTextHtml(initialHtml) }));
+  const unchanged = useRef(given.text);
+  const isTouched = useRef(false);
+  return {
+    text: given.text,
+    touch: () => {
+      isTouched.current = true;
+    },
+    report: (html: string) => {
+      const text = toTextHtml(html);
+      if (!isTouched.current) unchanged.current = text;
+      onChange(text === unchanged.current ? given.html : text);
+    },
+  };
+};
+
+const EditorWithToolbar = ({ initialHtml = '', onChange, 'aria-label': label }: RichEditorProps) => {
   const editor = useRef<EnrichedTextInputInstance>(null);
-  const [defaultValue] = useState(() => markAsHtml(toTextHtml(initialHtml)));
+  const { text, touch, report } = useChanges(initialHtml, onChange);
+  const [defaultValue] = useState(() => markAsHtml(text));
   const [active, setActive] = useState<List>();
   const area = useField(label);
+  const toggle = (list: List) => {
+    touch();
+    if (list === 'ordered') editor.current?.toggleOrderedList();
+    else editor.current?.toggleUnorderedList();
+  };
   return (
     <View style={styles.editor}>
-      <Toolbar editor={editor} active={active} />
+      <Toolbar active={active} onToggle={toggle} />
       <View ref={area} style={styles.area}>
         <EnrichedTextInput
           ref={editor}
           aria-label={label}
           defaultValue={defaultValue}
-          onFocus={onFocus}
-          onChangeHtml={({ nativeEvent }) => onChange(toTextHtml(nativeEvent.value))}
+          onFocus={touch}
+          onChangeHtml={({ nativeEvent }) => report(nativeEvent.value)}
           onChangeState={({ nativeEvent: { orderedList, unorderedList } }) =>
             setActive(orderedList.isActive ? 'ordered' : unorderedList.isActive ? 'bullet' : undefined)
           }

@@ -48,17 +48,26 @@ it('saves the text in the form in which it is kept; a refusal says why, and a pr
   );
 });
 
-it('waits for a profile that is still loading, and then begins with the stored text', async () => {
+it('waits for a profile that is still loading, and then begins with the stored text, which only a person changes', async () => {
+  const stored = '[P]Физика[BR]и химия[/P][p][br][/p][p]Онлайн[/p]';
   const sandbox = createSandbox();
-  byId(sandbox.world.teachers, 2).profile.information = '[p]Обо мне[/p]';
+  byId(sandbox.world.teachers, 2).profile.information = stored;
   sandbox.next('/api/teacher/edit/info', { status: 500 });
   await openScreen(OverProfile, { as: BORIS, width: 390, sandbox });
   await button('Повторить попытку').click();
-  await expect.element(page.getByRole('textbox', { name: 'О репетиторе' })).toHaveTextContent('Обо мне');
+  const text = page.getByRole('textbox', { name: 'О репетиторе' });
+  await expect
+    .poll(() => [...text.element().children].map((line) => line.textContent))
+    .toEqual(['Физика', 'и химия', '', 'Онлайн']);
+  await text.click();
+  await userEvent.keyboard('!');
+  expect(closesUnasked()).toBe(false);
+  await userEvent.keyboard('{Backspace}');
+  expect(closesUnasked()).toBe(true);
   await button('Сохранить').click();
   await expect
     .poll(() => sandbox.requests('POST /api/teacher/edit'))
-    .toMatchObject([{ body: { information: '[p]Обо мне[/p]' } }]);
+    .toMatchObject([{ body: { information: stored } }]);
 });
 
 it("takes of a word processor's text only the shape that it keeps", async () => {
@@ -69,8 +78,10 @@ it("takes of a word processor's text only the shape that it keeps", async () => 
   const clipboardData = new DataTransfer();
   clipboardData.setData(
     'text/html',
-    '<b style="font-weight:normal"><p style="text-align:center"><span style="color:red">Веду </span><span style="font-weight:700">физику</span></p><img src="x"></b><table><tr><td>Урок</td><td>1000 ₽</td></tr><tr><td>Час</td><td>900 ₽</td></tr></table>',
+    '<b style="font-weight:normal"><p style="text-align:center"><span style="color:red">Веду&nbsp;</span><span style="font-weight:700">физику</span>&nbsp;и химию</p><img src="x"></b><table><tr><td>Урок</td><td>1000&nbsp;₽</td></tr><tr><td>Час</td><td>900<span class="Apple-converted-space">&nbsp;</span>₽</td></tr></table>',
   );
   text.element().dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
-  await expect.poll(() => text.element().innerHTML).toBe('<p>Веду <b>физику</b></p><p>Урок 1000 ₽</p><p>Час 900 ₽</p>');
+  await expect
+    .poll(() => text.element().innerHTML)
+    .toBe('<p>Веду <b>физику</b> и химию</p><p>Урок 1000&nbsp;₽</p><p>Час 900 ₽</p>');
 });

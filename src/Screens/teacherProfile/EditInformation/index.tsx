@@ -19,27 +19,21 @@ const InformationForm = () => {
   const { desktop } = useMediaQuery(mediaQueries);
   const { controls } = useSelector(selectControls);
   const { information } = useSelector(selectTeacherInformation);
-  const [html, setHtml] = useState(information);
-  /** The text as it was when the writing began: the editor words the stored one in its own way. */
-  const [first, setFirst] = useState<string>();
-  const hasChanged = useEffectEvent(() => first !== undefined && html !== first);
-  useEffect(() => askBeforeClosing(() => hasChanged()), []);
+  const [initialHtml] = useState(() => replaceBracketsInHTMLString({ htmlString: information, replaceWith: 'angle' }));
+  const [html, setHtml] = useState(initialHtml);
+  const hasChanged = html !== initialHtml;
+  const isUnsaved = useEffectEvent(() => hasChanged);
+  useEffect(() => askBeforeClosing(() => isUnsaved()), []);
 
   const save = () => {
-    controls.saveTeacherInformation(
-      cleanHtml(replaceBracketsInHTMLString({ htmlString: html, replaceWith: 'square' })),
-    );
+    const changed = cleanHtml(replaceBracketsInHTMLString({ htmlString: html, replaceWith: 'square' }));
+    controls.saveTeacherInformation(hasChanged ? changed : information);
     goBack();
   };
   return (
     <KeyboardAvoidingView>
       <View style={[styles.page, desktop && styles.dialog]}>
-        <RichEditor
-          aria-label="О репетиторе"
-          initialHtml={replaceBracketsInHTMLString({ htmlString: information, replaceWith: 'angle' })}
-          onFocus={() => setFirst(first ?? html)}
-          onChange={setHtml}
-        />
+        <RichEditor aria-label="О репетиторе" initialHtml={initialHtml} onChange={setHtml} />
         <Button onPress={save} style={desktop && styles.half}>
           <Text>Сохранить</Text>
         </Button>
