@@ -1,5 +1,9 @@
 import { toTextHtml } from './textHtml';
 
+/** Safari writes a space beside another element as one that doesn't break. One after a number may be meant so. */
+const breakSpaces = (html: string) =>
+  html.replace(/([\d№]?)&nbsp;/g, (written, number: string) => (number ? written : ' '));
+
 /** Word processors write the shape of a text as styles, and wrap what isn't bold in a <b> that says so. */
 const writeWithPlainElements = (html: string) => {
   const { body } = new DOMParser().parseFromString(html, 'text/html');
@@ -23,6 +27,7 @@ const writeWithPlainElements = (html: string) => {
       element.append(shaped);
     }
   }
+  for (const space of body.querySelectorAll('.Apple-converted-space')) space.replaceWith(' ');
   // Of a table the lines stay, and what is in its cells stays apart.
   for (const cell of body.querySelectorAll('td, th')) cell.after(' ');
   for (const row of body.querySelectorAll('tr')) {
@@ -30,7 +35,7 @@ const writeWithPlainElements = (html: string) => {
     line.append(...row.childNodes);
     row.replaceWith(line);
   }
-  return body.innerHTML;
+  return breakSpaces(body.innerHTML);
 };
 
 /** Leaves of what is pasted only the text and the shape that the editor keeps: no colours, links or pictures. */
