@@ -9,7 +9,6 @@ export const openUrl = (url: string) => {
 export const openUrlWhenKnown = async (getUrl: () => Promise<string | undefined>) => {
   const url = await getUrl();
   if (url) openUrl(url);
-  return Boolean(url);
 };
 
 const copyOnly = () => {};

@@ -13,8 +13,8 @@ export const openUrl = (url: string) => {
 };
 
 /**
- * Opens an address that is still to come. Without one nothing opens, and the answer is `false`. A browser lets a page open
- * tabs at a press only: the tab opens at once, and waits for its address.
+ * Opens an address that is still to come, if it does. A browser lets a page open tabs at a press only: the tab opens at
+ * once, and waits for its address.
  */
 export const openUrlWhenKnown = async (getUrl: () => Promise<string | undefined>) => {
   const tab = window.open('', '_blank');
@@ -26,7 +26,6 @@ export const openUrlWhenKnown = async (getUrl: () => Promise<string | undefined>
     tab?.close();
     if (url) openUrl(url);
   }
-  return Boolean(url);
 };
 
 /** A browser starts to drag a pressed link away, instead of selecting its text. */

@@ -13,6 +13,7 @@ import { AppEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import type { SetState } from '../../../app/store';
+import { keepChanges } from '../../../app/utils';
 import { tellFailedPress } from '../../../services';
 import type { SettingsState } from './state';
 
@@ -69,33 +70,36 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
 
   const messageFlag = (name: MessageFlag) => (isOn: boolean) => saveMessages({ [name]: isOn });
 
-  /** A record that was read while the user changed something is older than what he sees: it is read again. */
-  const read = async () => {
-    for (;;) {
+  /**
+   * Saves wait until the record has been read, since they send it whole: somebody may have changed it in another tab or on
+   * another device. What is changed here meanwhile stays.
+   */
+  const read = () => {
+    const before = getState().settings;
+    const reading = saving.then(async () => {
+      if (!isSameUser()) return;
+      const stored = await getSettingsMW();
+      if (!isSameUser()) return;
       const { settings } = getState();
-      await saving;
-      const loaded = await getSettingsMW();
-      if (getState().settings === settings) return loaded;
-    }
+      const messageSettings = keepChanges(stored.messageSettings, before.messageSettings, settings.messageSettings);
+      setState({ settings: { ...keepChanges(stored, before, settings), messageSettings } });
+    });
+    saving = reading.catch(() => {});
+    return reading;
   };
 
-  const take = (settings: UserSettings) => setState({ settings });
   const getSettings = createLoad({
     call: read,
     tell: (requestSettings, error) => setState({ requestSettings, loadingError: !!error }),
-    take,
+    take: () => {},
   });
-  const rereadSettings = createLoad({ call: read, tell: () => {}, take });
 
   return {
     getSettings,
     isUnsent: () => unsent.size > 0,
 
-    /** After a visit to the messenger's bot, which alone changes the subscription. The settings stay in sight. */
-    checkTelegramSubscription: async () => {
-      if (!isSameUser()) return;
-      await (getState().requestSettings ? getSettings() : rereadSettings());
-    },
+    /** After a while away. The settings stay in sight. */
+    rereadSettings: () => read().catch((error) => emit(AppEvents.LOG_ERROR, error)),
 
     /* The account's own dialogs have told the server. */
     setEmail: (email: string) => change({ email }),

@@ -93,23 +93,23 @@ it.each([{ status: 500 }, { refuse: { errorMessage: 'Нельзя' } }])(
 );
 
 it('sends nothing of a user who has signed out', async () => {
-  const { setSendSMS, setTimeZone, checkTelegramSubscription } = await openLoaded();
+  const { setSendSMS, setTimeZone, rereadSettings } = await openLoaded();
   sandbox.next(SAVE_MESSAGES, { delay: 50 });
   setSendSMS(true);
   setTimeZone(5);
   await arrived(SAVE_MESSAGES);
   noteSignOut();
   await new Promise((resolve) => setTimeout(resolve, 100));
-  await checkTelegramSubscription();
+  await rereadSettings();
   expect(sandbox.requests(SAVE_MESSAGES)).toHaveLength(1);
   expect(sandbox.requests(SETTINGS)).toHaveLength(1);
 });
 
 it('shows the subscription to the bot, with what was changed while it was asked for', async () => {
-  const { checkTelegramSubscription, setSendSMS, setShowOnMap, getState } = await openLoaded();
+  const { rereadSettings, setSendSMS, setShowOnMap, getState } = await openLoaded();
   findPerson(sandbox, GLEB).settings.messageSettings.sendTelegram = true;
   sandbox.next(SETTINGS, { delay: 50 });
-  const checked = checkTelegramSubscription();
+  const checked = rereadSettings();
   await arrived(SETTINGS, 2);
   setSendSMS(true);
   setShowOnMap(false);
@@ -118,6 +118,26 @@ it('shows the subscription to the bot, with what was changed while it was asked 
     requestSettings: false,
     settings: { showOnMap: false, messageSettings: { sendSMS: true, sendTelegram: true } },
   });
+});
+
+it('takes back nothing that was changed elsewhere, also by a press before that has been read', async () => {
+  const { rereadSettings, setShowOnMap, setSendSMS, getState } = await openLoaded();
+  const { settings } = findPerson(sandbox, GLEB);
+  const { showOnMap } = settings;
+  Object.assign(settings, { showInResults: false });
+  Object.assign(settings.messageSettings, { sendEmail: false });
+  sandbox.next(SETTINGS, { delay: 50 });
+  rereadSettings();
+  setShowOnMap(!showOnMap);
+  setSendSMS(true);
+  const all = {
+    showInResults: false,
+    showOnMap: !showOnMap,
+    messageSettings: { sendEmail: false, sendSMS: true },
+  };
+  await arrived(SAVE_MESSAGES);
+  await vi.waitFor(() => expect(settings).toMatchObject(all));
+  expect(getState().settings).toMatchObject(all);
 });
 
 it('takes only an accepted request for the deletion as one', async () => {

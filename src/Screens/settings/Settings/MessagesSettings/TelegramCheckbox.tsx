@@ -1,20 +1,18 @@
 import { useRef } from 'react';
-import { AppEvents, subscribe } from '../../../../app/events';
 import { useSelector } from '../../../../app/store';
 import { selectMessageSettings } from '../../../../features/settings/settings';
 import { openUrlWhenKnown } from '../../../../platform/openUrl';
 import { Checkbox, NoticeInfo } from '../../../../ui';
 
-/** The messenger's bot alone changes the subscription; the answer is read when the user comes back from it. */
+/** The messenger's bot alone changes the subscription, which is read when the user comes back from it. */
 export const TelegramCheckbox = ({ checked }: { checked: boolean }) => {
   const { controls } = useSelector(selectMessageSettings);
   const isOpening = useRef(false);
   const openBot = async () => {
     if (checked || isOpening.current) return;
     isOpening.current = true;
-    const isOpened = await openUrlWhenKnown(async () => (await controls.getTelegramBotInfo())?.link);
+    await openUrlWhenKnown(async () => (await controls.getTelegramBotInfo())?.link);
     isOpening.current = false;
-    if (isOpened) subscribe(AppEvents.FOREGROUND_STATE, controls.checkTelegramSubscription, true);
   };
   return (
     <>
