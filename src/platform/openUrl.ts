@@ -5,7 +5,7 @@ export const openUrl = (url: string) => {
   Linking.openURL(url).catch((error) => console.error(error));
 };
 
-/** Opens an address that is still to come. Without one nothing opens, and the answer is `false`. */
+/** Opens an address that is still to come, if it does. */
 export const openUrlWhenKnown = async (getUrl: () => Promise<string | undefined>) => {
   const url = await getUrl();
   if (url) openUrl(url);

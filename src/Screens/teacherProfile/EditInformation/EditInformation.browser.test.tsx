@@ -6,6 +6,7 @@ import { byId } from '../../../../sandbox/find';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { BORIS } from '../../../../sandbox/phones';
 import { closesUnasked } from '../../../../tools/closesUnasked';
+import { AppEvents, emit } from '../../../app/events';
 import { useSelector } from '../../../app/store';
 import { selectTeacherEdit } from '../../../features/teacherProfile/teacherEdit';
 import { Notices } from '../EditTeacher/Notices';
@@ -68,6 +69,29 @@ it('waits for a profile that is still loading, and then begins with the stored t
   await expect
     .poll(() => sandbox.requests('POST /api/teacher/edit'))
     .toMatchObject([{ body: { information: stored } }]);
+});
+
+it('follows a text that was changed elsewhere, until it is written here; then it asks', async () => {
+  const sandbox = createSandbox();
+  const { profile } = byId(sandbox.world.teachers, 2);
+  await openScreen(OverProfile, { as: BORIS, width: 390, sandbox });
+  const text = page.getByRole('textbox', { name: 'О репетиторе' });
+  await text.click();
+  profile.information = '[p]Издалека[/p]';
+  emit(AppEvents.FOREGROUND_STATE);
+  await expect.element(text).toHaveTextContent(/^Издалека$/);
+  await text.click();
+  await userEvent.keyboard('{Control>}a{/Control}Отсюда');
+  profile.information = '[p]Издалека, еще раз[/p]';
+  emit(AppEvents.FOREGROUND_STATE);
+  await expect.poll(() => sandbox.requests('/api/teacher/edit/info')).toHaveLength(3);
+  await button('Сохранить').click();
+  await button('Отмена').click();
+  await expect.element(text).toHaveTextContent(/^Отсюда$/);
+  expect(sandbox.requests('POST /api/teacher/edit')).toEqual([]);
+  await button('Сохранить').click();
+  await button('Заменить').click();
+  await expect.poll(() => byId(sandbox.world.teachers, 2).profile.information).toBe('[p]Отсюда[/p]');
 });
 
 it("takes of a word processor's text only the shape that it keeps", async () => {

@@ -10,31 +10,53 @@ import {
   selectTeacherInformation,
 } from '../../../features/teacherProfile/teacherEdit';
 import { askBeforeClosing } from '../../../platform/askBeforeClosing';
+import { showAlert } from '../../../services';
 import { Button, KeyboardAvoidingView, Text, useMediaQuery } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 import { RichEditor } from '../../../widgets/RichEditor';
+
+const toHtml = (text: string) => replaceBracketsInHTMLString({ htmlString: text, replaceWith: 'angle' });
 
 const InformationForm = () => {
   const { goBack } = useNavigation();
   const { desktop } = useMediaQuery(mediaQueries);
   const { controls } = useSelector(selectControls);
   const { information } = useSelector(selectTeacherInformation);
-  const [initialHtml] = useState(() => replaceBracketsInHTMLString({ htmlString: information, replaceWith: 'angle' }));
+  /** What the writing is based on. */
+  const [stored, setStored] = useState({ text: information, reading: 0 });
+  const initialHtml = toHtml(stored.text);
   const [html, setHtml] = useState(initialHtml);
   const hasChanged = html !== initialHtml;
   const isUnsaved = useEffectEvent(() => hasChanged);
   useEffect(() => askBeforeClosing(() => isUnsaved()), []);
 
+  const isOutdated = information !== stored.text;
+  if (isOutdated && !hasChanged) {
+    setStored({ text: information, reading: stored.reading + 1 });
+    setHtml(toHtml(information));
+  }
+
   const save = () => {
     const changed = cleanHtml(replaceBracketsInHTMLString({ htmlString: html, replaceWith: 'square' }));
-    controls.saveTeacherInformation(hasChanged ? changed : information);
+    const text = hasChanged ? changed : information;
+    setStored({ ...stored, text });
+    controls.saveTeacherInformation(text);
     goBack();
   };
+  const askToReplace = () =>
+    showAlert?.({
+      title: 'Внимание',
+      message: 'Пока вы писали, текст изменили в другом окне или на другом устройстве. Заменить его вашим?',
+      actions: [
+        { title: 'Отмена', type: 'cancel' },
+        { title: 'Заменить', onPress: save },
+      ],
+    });
   return (
     <KeyboardAvoidingView>
       <View style={[styles.page, desktop && styles.dialog]}>
-        <RichEditor aria-label="О репетиторе" initialHtml={initialHtml} onChange={setHtml} />
-        <Button onPress={save} style={desktop && styles.half}>
+        <RichEditor key={stored.reading} aria-label="О репетиторе" initialHtml={initialHtml} onChange={setHtml} />
+        <Button onPress={isOutdated ? askToReplace : save} style={desktop && styles.half}>
           <Text>Сохранить</Text>
         </Button>
       </View>

@@ -30,6 +30,10 @@ export const toChosenAndTyped = <Item extends object>(
   value: Item | string,
 ): [chosen: Item | null, typed: string | null] => (typeof value === 'string' ? [null, value] : [value, null]);
 
+/** The city where it was, from the list or as it was typed. */
+export const getLocality = ({ institution, localityName }: EditedEducation) =>
+  institution ? institution.locality : localityName;
+
 export const createEducationEditControls = (editor: EditorPart<EducationEditor>) => {
   const edit = (changes: Partial<EditedEducation>) =>
     editor.change({ editedEducation: { ...editor.get().editedEducation, ...changes }, validity: educationValidity() });
@@ -42,7 +46,7 @@ export const createEducationEditControls = (editor: EditorPart<EducationEditor>)
       editor.change({
         visible: true,
         ...(education && {
-          educationLocality: education.institution ? education.institution.locality : education.localityName,
+          educationLocality: getLocality(education),
           editedEducation: education,
         }),
       }),

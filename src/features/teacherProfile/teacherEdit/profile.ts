@@ -2,6 +2,7 @@ import { type EditableTeacher, getEnumsMW, getTeacherEditInfoMW, saveTeacherInfo
 import { AppEvents, emit } from '../../../app/events';
 import { onlyNewest, watchSession } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
+import { keepChanges } from '../../../app/utils';
 import { deleteToast, showToast } from '../../../services';
 import { type ProfileState, profileInitialState } from './profileState';
 
@@ -16,6 +17,14 @@ const toMessage = (error: unknown) => {
   return `Последние изменения не сохранены. ${reason}`.trim();
 };
 
+type Handlers = {
+  onClose: () => void;
+  /** The server has all, and the editor has closed. */
+  onStored: () => void;
+  /** Follows with what is being edited. Gives false where that needs the profile as it was. */
+  onReread: (before: EditableTeacher, now: EditableTeacher) => boolean;
+};
+
 /**
  * The profile, which every change sends whole. Saves go one after another, each with the profile as it then stands, so
  * that an older one never arrives last. What the server hasn't taken is kept when the editor closes, and is there when it
@@ -24,11 +33,13 @@ const toMessage = (error: unknown) => {
 export const createProfile = (
   getState: () => ProfileState,
   setState: (changes: Partial<ProfileState>) => void,
-  { onClose, onStored }: { onClose: () => void; onStored: () => void },
+  { onClose, onStored, onReread }: Handlers,
 ) => {
   const byNewest = onlyNewest();
   let isSameUser = watchSession();
   let teacher: EditableTeacher | undefined;
+  /** The same as the server last had it. */
+  let stored: EditableTeacher | undefined;
   let lastJob: Promise<unknown> = Promise.resolve();
   let waitingSave: Promise<void> | undefined;
   let isSaving = false;
@@ -61,10 +72,12 @@ export const createProfile = (
     });
 
   const send = async () => {
-    if (!teacher || !isSameUser()) return;
+    const sent = teacher;
+    if (!sent || !isSameUser()) return;
     try {
-      const { success, result, errorMessage } = await saveTeacherInfoMW(teacher);
+      const { success, result, errorMessage } = await saveTeacherInfoMW(sent);
       if (!success) throw new Error('Ошибка при сохранении данных репетитора', { cause: errorMessage });
+      stored = sent;
       savingError = '';
       isStoredAnew = true;
       show({ ...result, savingError });
@@ -112,11 +125,34 @@ export const createProfile = (
       }
     });
 
+  /**
+   * After a while away: somebody may have changed the profile in another tab or on another device, and the next save would
+   * take that back. What hasn't reached the server from here stays.
+   */
+  const reread = () =>
+    inTurn(async () => {
+      const before = stored;
+      if (!before || !isLoaded()) return;
+      try {
+        const info = await getTeacherEditInfoMW();
+        if (!teacher || !isLoaded() || !isSameUser()) return;
+        const renewed = keepChanges(info.teacher, before, teacher);
+        if (!onReread(teacher, renewed)) return;
+        stored = info.teacher;
+        teacher = renewed;
+        show({ ...info, teacher });
+      } catch (error) {
+        emit(AppEvents.LOG_ERROR, error);
+      }
+    });
+
   const upload = async <Reply>(call: () => Promise<Reply>, takeOver: TakeOver<Reply>) => {
     if (!teacher || !isSameUser()) return;
     const reply = await call();
     isStoredAnew = true;
+    const isAllStored = teacher === stored;
     teacher = takeOver(reply, teacher);
+    if (isAllStored) stored = teacher;
     show({ teacher });
   };
 
@@ -143,7 +179,10 @@ export const createProfile = (
     take: ({ teacher: loaded, isNewerHere, ...info }) => {
       // The editor offers the same repetition now.
       deleteToast(UNSAVED_TOAST);
-      if (!isNewerHere) teacher = loaded;
+      if (!isNewerHere) {
+        teacher = loaded;
+        stored = loaded;
+      }
       setState({ ...info, teacher, savingError, saveRequest: isSaving, uploadRequest: uploads > 0 });
       if (isNewerHere) readVerdict();
     },
@@ -168,6 +207,7 @@ export const createProfile = (
       return byNewest(reset);
     },
     retryLoading: load,
+    reread,
 
     /** Takes a change over at once and sends the whole profile; the result settles when that has been tried. */
     change: async (edit: (teacher: EditableTeacher) => EditableTeacher) => {

@@ -4,7 +4,7 @@ import type { Slices } from '../../../app/store';
 import { TeacherStatus } from '../../../enums';
 import { getNumEnding } from '../../../orderParams';
 import { getAddressString, getStationsString } from './rules';
-import { editStatusInitialState } from './status';
+import { editStatusInitialState, toEditedStatus } from './status';
 
 type Section = 'photo' | 'educations' | 'teachingPlaces' | 'teachingSubjects';
 
@@ -81,18 +81,11 @@ export const selectTeacherInformation = ({ teacherEdit: { state } }: Slices) => 
 });
 
 export const selectTeacherStatus = ({ teacherEdit: { state, controls } }: Slices) => {
-  const { teacherStatus, statusInstitution, statusRelevantDate, russianLevel, isStatusDisplay, homeCountry } =
-    state.teacher ?? editStatusInitialState.editedStatus;
-  const level = state.allRussianLevels.find(({ value }) => value === russianLevel);
+  const status = toEditedStatus(state.teacher ?? editStatusInitialState.editedStatus);
+  const level = state.allRussianLevels.find(({ value }) => value === status.russianLevel);
   return {
-    teacherStatus,
-    statusInstitution,
-    statusRelevantDate,
-    russianLevel,
-    isStatusDisplay,
-    homeCountry,
-    locality: statusInstitution?.locality ?? null,
-    russianLevelName: (teacherStatus?.id === TeacherStatus.NATIVE_SPEAKER && level?.name) || '',
+    ...status,
+    russianLevelName: (status.teacherStatus?.id === TeacherStatus.NATIVE_SPEAKER && level?.name) || '',
     controls,
   };
 };

@@ -23,6 +23,16 @@ const emptyStatus: EditedStatus = {
 
 export const editStatusInitialState = { visible: false, editedStatus: emptyStatus, validity: statusValidity() };
 
+export const toEditedStatus = (teacher: EditedStatus): EditedStatus => ({
+  teacherStatus: teacher.teacherStatus,
+  statusInstitution: teacher.statusInstitution,
+  statusRelevantDate: teacher.statusRelevantDate,
+  russianLevel: teacher.russianLevel,
+  isStatusDisplay: teacher.isStatusDisplay,
+  homeCountry: teacher.homeCountry,
+  locality: teacher.statusInstitution?.locality ?? null,
+});
+
 /** When a student or postgraduate finishes, also where the server writes it as a Russian date. */
 export const readGraduationDate = (written?: string | null) =>
   written ? [dayjs(written, 'DD.MM.YYYY', true), dayjs(written)].find((date) => date.isValid()) : undefined;

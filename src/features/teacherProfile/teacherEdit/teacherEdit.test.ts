@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
+import { byId } from '../../../../sandbox/find';
 import { BORIS } from '../../../../sandbox/phones';
 import { type EditableEducation, type EditableTeacher, getTeacherEditInfoMW } from '../../../api';
 import { subscribe, TeacherProfileEvents } from '../../../app/events';
@@ -9,6 +10,7 @@ import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import type { PickedFile } from '../../../platform/filePicker.types';
 import { type TeacherEditState, teacherEditInitialState } from './state';
+import { toEditedStatus } from './status';
 import { createTeacherEditControls } from './teacherEdit';
 
 const INFO = '/api/teacher/edit/info';
@@ -125,6 +127,71 @@ describe('the profile', () => {
     await vi.waitFor(() => expect(editor.getState().saveRequest).toBe(false));
     expect(saves().map(({ information }) => information)).toEqual(['первый', 'третий']);
     expect(editor.isUnsaved()).toBe(false);
+  });
+});
+
+describe('a profile that was changed elsewhere meanwhile', () => {
+  const profile = () => byId(sandbox.world.teachers, 2).profile;
+  const first = <Entry>([entry]: Entry[]) => entry as Entry;
+
+  it('is read anew, and keeps what was changed here before and during that', async () => {
+    const editor = start();
+    await editor.open();
+    sandbox.next(SAVE, { status: 500 });
+    await editor.saveTeacherInformation('отсюда');
+    profile().isRemoteLessons = !profile().isRemoteLessons;
+    profile().lessonDuration = 90;
+    const { isRemoteLessons, isHomeLessons } = profile();
+    const reply = sandbox.hold(INFO);
+    const read = editor.reread();
+    await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(2));
+    const saved = editor.saveLessonFormat({ isHomeLessons: !isHomeLessons });
+    reply();
+    await Promise.all([read, saved]);
+    const all = { information: 'отсюда', isRemoteLessons, lessonDuration: 90, isHomeLessons: !isHomeLessons };
+    expect(await stored()).toMatchObject(all);
+    expect(editor.getState()).toMatchObject({ teacher: all, savingError: '' });
+  });
+
+  it('is followed by an open editor in which nothing was changed', async () => {
+    const editor = start();
+    await editor.open();
+    const { subjectEditControls, educationEditControls, statusEditControls } = editor;
+    subjectEditControls.openSubjectEditor(first(editor.teacher().teachingSubjects));
+    educationEditControls.openEducationEditor(first(editor.teacher().educations));
+    statusEditControls.openStatusEditor(toEditedStatus(editor.teacher()));
+    await vi.waitFor(() => expect(editor.getState().editSubject.initialized).toBe(true));
+    educationEditControls.setComments('с отличием');
+    first(profile().teachingSubjects).price = 4321;
+    first(profile().educations).speciality = 'Химия';
+    profile().isStatusDisplay = !profile().isStatusDisplay;
+    await editor.reread();
+    const { editSubject, editEducation, editStatus } = editor.getState();
+    expect(editSubject.editedSubject?.price).toBe(4321);
+    expect(editEducation.editedEducation).toMatchObject({ comments: 'с отличием' });
+    expect(editEducation.editedEducation.speciality).not.toBe('Химия');
+    expect(editStatus.editedStatus.isStatusDisplay).toBe(profile().isStatusDisplay);
+  });
+
+  it('loses no entry that is being edited: neither a deleted nor a new one', async () => {
+    const editor = start();
+    await editor.open();
+    const { educationEditControls } = editor;
+    const saveOpen = () => educationEditControls.checkValidity({ onValid: editor.saveEducation });
+    const [deleted, ...others] = editor.teacher().educations;
+    educationEditControls.openEducationEditor(deleted);
+    educationEditControls.setComments('с отличием');
+    profile().educations = profile().educations.slice(1);
+    await editor.reread();
+    saveOpen();
+    await vi.waitFor(async () => expect((await stored()).educations).toHaveLength(others.length + 1));
+
+    educationEditControls.openEducationEditor(editor.teacher().educations.at(-1));
+    educationEditControls.setComments('очно');
+    await editor.reread();
+    saveOpen();
+    await vi.waitFor(async () => expect((await stored()).educations.at(-1)?.comments).toBe('очно'));
+    expect((await stored()).educations).toHaveLength(others.length + 1);
   });
 });
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { AreaData, EditableEducation, EditableTeacher } from '../../../api';
-import { emit, TeacherProfileEvents } from '../../../app/events';
+import { AppEvents, emit, TeacherProfileEvents, useEvent } from '../../../app/events';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../../app/store';
 import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { avatarEditInitialState, createAvatarEditControls } from './avatar';
@@ -8,6 +8,7 @@ import { certificateEditInitialState, createCertificateEditControls } from './ce
 import type { EditedCertificate, EditedStatus, EditedSubject, EditedTeachingPlace } from './drafts';
 import { createEditorPart } from './editorPart';
 import { createEducationEditControls, editEducationInitialState } from './education';
+import { renewEditors } from './openEditors';
 import { createProfile } from './profile';
 import { type Draft, getUpdatedList } from './rules';
 import { type TeacherEditState, teacherEditInitialState } from './state';
@@ -38,13 +39,19 @@ export const createTeacherEditControls = (
       emit(TeacherProfileEvents.CHANGE_PROFILE);
       refreshUserInfo();
     },
+    onReread: (before, now) => {
+      const editors = renewEditors(getState(), before, now);
+      if (editors) setState(editors);
+      return !!editors;
+    },
   });
-  const { initialize, retryLoading, retrySaving, isUnsaved, change } = profile;
+  const { initialize, retryLoading, reread, retrySaving, isUnsaved, change } = profile;
   const merge = (changes: Partial<EditableTeacher>) => change((teacher) => ({ ...teacher, ...changes }));
 
   const controls = {
     initialize,
     retryLoading,
+    reread,
     retrySaving,
     isUnsaved,
 
@@ -119,6 +126,7 @@ export const useTeacherEdit = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(teacherEditInitialState);
   const groups = useControls(() => createTeacherEditControls(getState, setState, refreshUserInfo));
   useEffect(() => askBeforeClosing(groups.controls.isUnsaved), [groups]);
+  useEvent(AppEvents.FOREGROUND_STATE, groups.controls.reread);
   return { state: getState(), ...groups };
 };
 
