@@ -53,6 +53,11 @@ it.each([
   expect(routes.map((route) => getPathFromState({ routes: [route] }, config))).toEqual(wayBack);
 });
 
+it('gives the browser no address that begins with a host', () => {
+  const { routes } = linkingOptions.getStateFromPath('//teacherinfo/5', linkingOptions.config) ?? { routes: [] };
+  expect(routes.map(({ path }) => path)).toEqual(['/teacherinfo/5']);
+});
+
 it.each([
   ['a page with its own', [{ name: 'Teacher' }, { name: 'MyOrder', params: { id: 5 } }], '/teacher/myorders/5'],
   ['what lies beneath a dialog', [{ name: 'Pupil', params: { id: 7 } }, editLesson, editLesson], '/teacher/pupil/7'],

@@ -111,15 +111,17 @@ const getPathWithoutRecords: typeof getPathFromState = (state, options) => {
 };
 
 /** The bare address names no screen: the first one opens. Comparing it with all the others costs a first visit time. */
-const getStateFromAnyPath: typeof getStateFromPath = (path, options) => {
+const getStateFromAnyPath: typeof getStateFromPath = (address, options) => {
+  // What follows two slashes is a host for the browser, which refuses to show it as this page's address.
+  const path = address.replace(/^\/+/, '/');
   if (path.split('?')[0] === '/') return;
   const state = getStateFromPath(path, options);
   const page = state?.routes.at(-1);
   const beneath = page && BENEATH[page.name];
   if (!beneath) return state;
   const params: Record<string, unknown> = { ...page.params };
-  const address = beneath.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String(params[name])));
-  return { routes: [...(getStateFromAnyPath(address, options)?.routes ?? []), page] };
+  const addressBeneath = beneath.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String(params[name])));
+  return { routes: [...(getStateFromAnyPath(addressBeneath, options)?.routes ?? []), page] };
 };
 
 export const linkingOptions = {

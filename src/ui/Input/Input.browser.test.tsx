@@ -152,3 +152,10 @@ test('shows the value again when the caller has refused the typed one', async ()
   await userEvent.tab();
   await expect.element(field).toHaveValue('60');
 });
+
+test('a value that is no number leaves the field empty', async () => {
+  await render(<Numbers value={Number.NaN} />);
+  await expect.element(field).toHaveValue('');
+  await field.fill('7');
+  await expect.element(field).toHaveValue('7');
+});

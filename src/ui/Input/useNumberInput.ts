@@ -43,7 +43,8 @@ export const useNumberInput = ({
 }: NumberInputSettings) => {
   const [text, setText] = useState(() => numberToText(value));
   const [shownValue, setShownValue] = useState<typeof value | typeof ANY_VALUE>(value);
-  if (shownValue !== value) {
+  // NaN is no other value than NaN: that would be drawn again without end.
+  if (!Object.is(shownValue, value)) {
     setShownValue(value);
     if (textToNumber(text) !== value) setText(numberToText(value));
   }

@@ -41,8 +41,9 @@ test('takes digits one by one and hands over the code once it has been seen', as
 
 test.each([
   ['4321', '4321'],
-  ['43 21', '432'],
+  ['43 21', '4321'],
   ['987654', '9876'],
+  ['Код: 4321. Звоните: 8 800 555-35-35', '4321'],
 ])('a pasted "%s" gives %s', async (pasted, code) => {
   await render(<OTPInput onComplete={onComplete} autoFocus />);
   document.execCommand('insertText', false, pasted);

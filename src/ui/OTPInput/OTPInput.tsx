@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Pressable, TextInput, type TextStyle, type ViewStyle } from 'react-native';
 import { AndroidAutoFillManager } from './AndroidAutoFillManager';
 import { OTPBox } from './OTPBox';
+import { LENGTH, readCode } from './readCode';
 import { keepOutOtherKeys, moveCaretToEnd } from './typing';
 
 export type OTPInputProps = {
@@ -13,7 +14,6 @@ export type OTPInputProps = {
   disabled?: boolean;
 };
 
-const LENGTH = 4;
 const COMPLETION_DELAY = 150;
 
 const row: ViewStyle = {
@@ -73,7 +73,7 @@ export const OTPInput = ({ onComplete, invalid = false, autoFocus = false, disab
         ref={input}
         aria-label="Код подтверждения"
         value={code}
-        onChangeText={(text) => setCode(text.slice(0, LENGTH).replace(/\D/g, ''))}
+        onChangeText={(text) => setCode(readCode(text))}
         onKeyPress={keepOutOtherKeys}
         onFocus={(event) => {
           moveCaretToEnd(event);
@@ -83,7 +83,6 @@ export const OTPInput = ({ onComplete, invalid = false, autoFocus = false, disab
         autoFocus={autoFocus}
         editable={!disabled}
         focusable={!disabled}
-        maxLength={LENGTH}
         inputMode="numeric"
         autoCorrect={false}
         autoComplete="one-time-code"
