@@ -88,6 +88,20 @@ test('a list and a picker that open over a dialog take the keyboard, and give it
   await expect.element(page.getByRole('button', { name: 'Начало, 15:30' })).toHaveFocus();
 });
 
+test('only the uppermost darkens the page in full', async () => {
+  const darkness = () =>
+    page
+      .getByRole('dialog')
+      .elements()
+      .map((element) => getComputedStyle(element).backgroundColor);
+  await render(<Row name="Первое" />);
+  await opener('Первое').click();
+  await opener('Второе').click();
+  await expect.poll(darkness).toEqual(['rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.5)']);
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(darkness).toEqual(['rgba(0, 0, 0, 0.5)']);
+});
+
 test("the back gesture of a phone's browser closes the top one", async () => {
   const watchers: CloseWatcher[] = [];
   class Watcher extends CloseWatcher {

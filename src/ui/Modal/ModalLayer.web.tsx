@@ -1,7 +1,16 @@
-import { type CSSProperties, type SyntheticEvent, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type SyntheticEvent,
+  use,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { createPortal } from 'react-dom';
-import { Palette } from '../../app/theme';
 import { keepAboveKeyboard } from './aboveKeyboard';
+import { darkenPage } from './darkenPage';
 import type { ModalLayerProps } from './ModalLayer.types';
 import { openLayer } from './openLayers';
 import { IsPageOnTop } from './pageOnTop';
@@ -25,12 +34,6 @@ const contentStyle: CSSProperties = {
   minHeight: 0,
 };
 
-/** Dialogs beneath the uppermost one darken the page but a little: several together would leave it black. */
-const dimRules = `
-[data-dims] { background-color: ${Palette.ModalOverlay} }
-[data-dims]:has(~ [data-dims]) { background-color: ${Palette.Black(0.2)} }
-`;
-
 /** Events also travel up to the component that shows the layer; a press in a dialog is no press of the row it came from. */
 const keepInside = (event: SyntheticEvent) => event.stopPropagation();
 
@@ -40,6 +43,8 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
   const isOpen = active && isPageOnTop;
   const [opener] = useState(() => document.activeElement);
   const layer = useRef<HTMLDivElement>(null);
+  const isDark = dimmed && isPageOnTop;
+  useLayoutEffect(() => (isDark && layer.current ? darkenPage(layer.current) : undefined), [isDark]);
   const onEscape = useEffectEvent(onRequestClose);
   useEffect(() => {
     const element = layer.current;
@@ -57,12 +62,8 @@ export const ModalLayer = ({ children, active, onRequestClose, dimmed = true, ..
       tabIndex={-1}
       onClick={keepInside}
       onKeyDown={keepInside}
-      data-dims={dimmed && isPageOnTop ? '' : undefined}
       style={isPageOnTop ? layerStyle : hidden}
     >
-      <style href="dialogs" precedence="default">
-        {dimRules}
-      </style>
       <div tabIndex={active ? 0 : -1} />
       <div ref={keepAboveKeyboard} inert={!active} style={contentStyle}>
         {children}
