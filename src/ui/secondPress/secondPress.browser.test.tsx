@@ -16,3 +16,11 @@ it('a finger may scroll what has just appeared beneath it, but not press it', as
   await drag(press);
   expect(onTouchStart).toHaveBeenCalledTimes(1);
 });
+
+it('a press that is under way when something appears still counts', async () => {
+  await setMotion(true);
+  const onClick = vi.fn();
+  await render(<button type="button" aria-label="Позвонить" onMouseDown={ignoreSecondPress} onClick={onClick} />);
+  await page.getByRole('button').click();
+  expect(onClick).toHaveBeenCalledTimes(1);
+});

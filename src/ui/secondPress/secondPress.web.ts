@@ -27,8 +27,11 @@ let cover: HTMLElement | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let lastPress: PointerEvent | undefined;
 let isSecond = false;
+/** The mouse is pressed and not yet released. */
+let isHeld = false;
 
 const note = (press: PointerEvent) => {
+  isHeld = press.pointerType !== 'touch';
   isSecond =
     !!lastPress &&
     !!cover?.isConnected &&
@@ -47,13 +50,23 @@ const holdFinger = (event: TouchEvent) => {
 
 // Slices load the kit too, and are tested without a browser.
 globalThis.addEventListener?.('pointerdown', note, true);
+for (const end of ['pointerup', 'pointercancel']) {
+  globalThis.addEventListener?.(
+    end,
+    () => {
+      isHeld = false;
+    },
+    true,
+  );
+}
 for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
   globalThis.addEventListener?.(type, holdFinger, { capture: true, passive: type !== 'touchend' });
 }
 
 /** What lies under the finger has just changed: for a moment that place takes no press. */
 export const ignoreSecondPress = () => {
-  if (!lastPress) return;
+  // A press that is under way would end on the cover, and be no press of anything.
+  if (!lastPress || isHeld) return;
   cover ??= createCover();
   const { clientX, clientY, pointerType } = lastPress;
   Object.assign(cover.style, {
