@@ -1,13 +1,13 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
-import { Platform, Text, TextInput } from 'react-native';
+import { Platform, ScrollView, Text, TextInput } from 'react-native';
 import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { pause } from '../../../tools/drag';
 import { Screens, useNavigation, useParams } from '../../app/navigation';
-import { Button, Modal } from '../../ui';
+import { Button, Modal, Touchable } from '../../ui';
 import { screen } from '../screen';
 import { createTopTabs } from '../topTabs';
 import { createCabinetStackNavigator } from './CabinetStackNavigator';
@@ -75,6 +75,19 @@ const LastStep = () => {
   return <Button onPress={() => replace(Screens.Client, { screen: Screens.ClientOrders })}>Готово</Button>;
 };
 
+const Orders = () => {
+  const { navigate } = useNavigation();
+  return (
+    <ScrollView testID="list" style={{ flex: 1 }}>
+      {Array.from({ length: 20 }, (_, id) => id).map((id) => (
+        <Touchable key={id} onPress={() => navigate(Screens.MyOrder, { id })} style={{ height: 200 }}>
+          <Text>Ученик {id}</Text>
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+};
+
 const screenOf = (name: string) => page.getByText(`Экран «${name}»`);
 const noteOf = (name: string) => page.getByLabelText(`Заметка: ${name}`);
 
@@ -94,6 +107,25 @@ it('returns to a cabinet that lies beneath, as it was left', async () => {
   expect(navigation.canGoBack()).toBe(false);
   expect(visits.at(0)).toBe('+репетитор');
   expect(visits).not.toContain('-репетитор');
+});
+
+it('leaves a list where it was, but shows whoever goes by keyboard where he is', async () => {
+  await open([{ name: Screens.Teacher, component: Orders, options: root }, order]);
+  const list = page.getByTestId('list').element();
+  const back = page.getByRole('button', { name: 'Назад' });
+  list.scrollTop = 500;
+  // On the row that is cut off at the top.
+  await userEvent.click(document.documentElement, { position: { x: 200, y: 50 }, force: true });
+  await back.click();
+  await expect.element(page.getByRole('button', { name: 'Ученик 2' })).toHaveFocus();
+  expect(list.scrollTop).toBe(500);
+
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.element(screenOf('заявка3')).toBeVisible();
+  list.scrollTop = 2000;
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.element(page.getByRole('button', { name: 'Ученик 3' })).toHaveFocus();
+  expect(list.scrollTop).toBe(600);
 });
 
 it('replaces a page by the cabinet beneath it, and has one of each', async () => {

@@ -17,8 +17,12 @@ const takeFocus = (element: HTMLElement) => {
     element.tabIndex = -1;
     element.style.outline = 'none';
   }
-  element.focus({ preventScroll: element.tabIndex < 0 });
-  return element === document.activeElement;
+  // A list stays where it was left, though the row that was pressed may be cut off there.
+  element.focus({ preventScroll: true });
+  if (element !== document.activeElement) return false;
+  // Whoever goes by keyboard has to see where he is. What stands in place of a row that has gone may be out of sight.
+  if (element.tabIndex >= 0 && element.matches(':focus-visible')) element.scrollIntoView({ block: 'nearest' });
+  return true;
 };
 
 /**
