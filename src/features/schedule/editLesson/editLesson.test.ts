@@ -44,6 +44,9 @@ const pupil = (isPaymentPerLessonRequired = true) => {
 
 const time = { date: '2026-06-01T00:00:00', timeFrom: 10 * HOUR, timeTo: 11 * HOUR, isRegular: false, regularTill: '' };
 
+/** Nine lessons. */
+const weekly = { ...time, isRegular: true, regularTill: '2026-07-27T00:00:00' };
+
 const storedLesson = async () => {
   const { lessons } = await getLessonsMW({ dateFrom: '2026-03-11', dateTo: '2026-04-10' });
   const lesson = lessons.find(({ paymentStatus }) => paymentStatus !== LessonPaymentStatus.Paid);
@@ -111,6 +114,15 @@ it('opens the last hour of a day with an end before midnight', async () => {
   const { open, form } = start();
   await open({ date: '2026-06-01', timeFrom: 23 * HOUR, timeTo: DAY_END });
   expect(form().lessonTime).toMatchObject({ timeFrom: 23 * HOUR, timeTo: DAY_END - MINUTE });
+});
+
+it('still ends at midnight when only its homework is changed', async () => {
+  const { lessons } = await getLessonsMW({ dateFrom: '2026-02-01', dateTo: '2026-04-20' });
+  const { open, setHometask, saveLesson } = start();
+  await open(lessons.find(({ timeTo }) => timeTo === DAY_END));
+  setHometask('Параграф 5');
+  await saveLesson();
+  expect(told).toMatchObject([['edited', { hometask: 'Параграф 5', timeTo: DAY_END }]]);
 });
 
 it('costs what the pupil pays when it is planned from his profile, and nothing only where that is ticked', async () => {
@@ -256,19 +268,66 @@ it('tells of the stored lesson without a deleted file, not of what is typed', as
   expect(told.at(-1)).toMatchObject(['edited', { hometask: lesson.hometask, attachments: [] }]);
 });
 
-it.each(['its answer gets lost', 'the browser asks twice'])('knows the new lesson though %s', async (fault) => {
+const plan = (lessonTime: typeof time, course: LessonCourse) => {
+  const rest = { price: course.lessonPrice, paymentStatus: LessonPaymentStatus.None, attachments: [] };
+  return createLessonMW({ lesson: { ...lessonTime, course, hometask: 'Параграф 5', ...rest } });
+};
+
+it.each([
+  ['its answer gets lost', time],
+  ['the answer to its series gets lost', weekly],
+  ['the browser asks twice', weekly],
+])('knows the new lesson though %s', async (fault, lessonTime) => {
   const { open, setLessonTime, setHometask, saveLesson } = start();
   const course = pupil();
   await open({ course });
-  setLessonTime(time);
+  setLessonTime(lessonTime);
   setHometask('Параграф 5');
-  if (fault === 'its answer gets lost') sandbox.next(CREATE, { lost: true, status: 504 });
-  else {
-    const rest = { price: course.lessonPrice, paymentStatus: LessonPaymentStatus.None, attachments: [] };
-    await createLessonMW({ lesson: { ...time, course, hometask: 'Параграф 5', ...rest } });
-  }
+  if (fault === 'the browser asks twice') await plan(lessonTime, course);
+  else sandbox.next(CREATE, { lost: true, status: 504 });
   expect(await saveLesson()).toMatchObject({ lesson: { hometask: 'Параграф 5' } });
   expect(told).toMatchObject([['created', { hometask: 'Параграф 5' }]]);
+});
+
+it.each([
+  ['a single lesson', time],
+  ['a shorter series', { ...weekly, regularTill: '2026-07-20T00:00:00' }],
+])('does not take %s for the series that was refused because of it', async (_what, lessonTime) => {
+  const { open, setLessonTime, setHometask, saveLesson } = start();
+  const course = pupil();
+  await plan(lessonTime, course);
+  await open({ course });
+  setLessonTime(weekly);
+  setHometask('Параграф 5');
+  expect(await saveLesson()).toBeUndefined();
+  expect(told).toEqual([]);
+});
+
+it('takes a lesson for deleted that is gone, but not those that follow it', async () => {
+  const { open, deleteLesson } = start();
+  const { result } = await plan(weekly, pupil());
+  await open(result ?? {});
+  sandbox.next('DELETE /api/teacher/Lessons/:id', { lost: true, status: 504 });
+  expect(await deleteLesson({ deleteFollowing: false })).toBe(false);
+  expect(await deleteLesson({ deleteFollowing: true })).toBe(false);
+  expect(await deleteLesson({ deleteFollowing: false })).toBe(true);
+  expect(told).toEqual([['deleted', result?.id]]);
+});
+
+it('stores a file once and deletes it though the answers get lost', async () => {
+  const { open, attachFromGallery, saveLesson, deleteUploadedAttachment, form } = start();
+  const { result } = await plan(time, pupil());
+  await open(result ?? {});
+  pick('а.txt', 'а.txt');
+  await attachFromGallery();
+  sandbox.next(UPLOAD, {});
+  sandbox.next(UPLOAD, { lost: true, status: 504 });
+  expect(await saveLesson()).toMatchObject({ hasChanged: false });
+  expect(namesOf(told.at(-1)?.[1])).toEqual(['а.txt', 'а.txt']);
+  sandbox.next('DELETE /api/teacher/lessons/attachment/:id', { lost: true, status: 504 });
+  const [file] = form().attachments;
+  for (const _press of [1, 2]) await deleteUploadedAttachment(file?.id ?? 0);
+  expect(form().attachments).toHaveLength(1);
 });
 
 it('keeps everything when the server refuses', async () => {

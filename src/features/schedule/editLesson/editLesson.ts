@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import {
   deleteLessonAttachmentMW,
-  deleteLessonMW,
   getLessonCourseFullMW,
   getLessonsByIdsMW,
   type Lesson,
@@ -11,11 +10,11 @@ import { AppEvents, emit, TeacherScheduleEvents } from '../../../app/events';
 import { createLatest, onlyNewest, watchSession } from '../../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { askBeforeClosing } from '../../../platform/askBeforeClosing';
-import { tellFailedPress, tellRefusal } from '../../../services';
+import { asDeleted, tellFailedPress, tellRefusal } from '../../../services';
 import { createAttachingControls } from './attaching';
 import { createFieldControls } from './fields';
 import { type EditLessonState, editLessonInitialState, type GivenLesson, getFormOf, isStored } from './state';
-import { sendFiles, sendLesson, type ValidForm } from './storing';
+import { removeLesson, sendFiles, sendLesson, type ValidForm } from './storing';
 import { findMistakes } from './validity';
 
 /** One opening of the editor. A save may be answered after it has closed: the lesson it was for is kept here. */
@@ -179,7 +178,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     deleteUploadedAttachment: async (id: number) => {
       const own = visit;
       try {
-        await deleteLessonAttachmentMW({ id });
+        await deleteLessonAttachmentMW({ id }).catch(asDeleted);
         deletedFiles.add(id);
         if (own.lesson) takeStored(own, own.lesson);
       } catch (error) {
@@ -217,7 +216,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       if (isBusy() || !isStored(lesson)) return false;
       let canClose = false;
       await send('deleteLessonRequest', async (own) => {
-        const { success, errorMessage } = await deleteLessonMW({ id: lesson.id, deleteFollowing });
+        const { success, errorMessage } = await removeLesson(lesson, deleteFollowing);
         if (!success) return void tellRefusal(errorMessage, 'Ошибка');
         canClose = own.isOpen();
         if (own.isSameUser()) emit(TeacherScheduleEvents.DELETE_LESSON, lesson.id);

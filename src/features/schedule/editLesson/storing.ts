@@ -1,23 +1,24 @@
 import {
-  type ApiEnvelope,
   createLessonMW,
+  deleteLessonMW,
   editLessonMW,
   getLessonsByIdsMW,
   getLessonsMW,
+  getTinyLessonsMW,
   type Lesson,
   type LessonCourse,
   type NewLesson,
   uploadHometaskAttachmentsMW,
 } from '../../../api';
-import { readDay, toDayText } from '../../../app/utils';
+import { dayjs } from '../../../app/dates';
+import { calcSumOfDateAndTime, readDay, toDayText } from '../../../app/utils';
 import { LessonPaymentStatus } from '../../../enums';
-import { lookBeforeFailing } from '../../../services';
-import { type EditLessonState, isStored, type LessonTime, type WaitingFile } from './state';
+import { asDeleted, lookBeforeFailing } from '../../../services';
+import { type Created, createOnce } from '../../createOnce';
+import { type EditLessonState, isStored, type LessonTime, toShownEnd, type WaitingFile } from './state';
 
 /** A form in which a pupil and a time have been chosen. */
 export type ValidForm = EditLessonState & { lessonCourse: LessonCourse; lessonTime: LessonTime };
-
-type Stored = Pick<ApiEnvelope<Lesson>, 'success' | 'result' | 'errorMessage'>;
 
 /** The server works out the payment's status by itself, and files travel by calls of their own. */
 const toBody = ({ lessonTime, lessonCourse, price, paymentStatus, hometask }: ValidForm): NewLesson => ({
@@ -33,10 +34,25 @@ const toBody = ({ lessonTime, lessonCourse, price, paymentStatus, hometask }: Va
   attachments: [],
 });
 
-/** Among the lessons of its day: one with all that was entered. */
-const findCreated = async ({ date, course, timeFrom, timeTo, price, hometask }: NewLesson) => {
+/** Tells of each later week of a series whether its lesson is there. */
+const lookForFollowing = async ({ course, date, timeFrom, isRegular, regularTill }: NewLesson) => {
+  if (!isRegular || !regularTill) return [];
   const day = readDay(date);
-  const { lessons } = await getLessonsMW({ dateFrom: toDayText(day), dateTo: toDayText(day.add(1, 'day')) });
+  const lessons = await getTinyLessonsMW({ lessonCourseId: course.id });
+  const starts = new Set(lessons.map(({ dateFrom }) => dayjs(dateFrom).valueOf()));
+  return Array.from({ length: readDay(regularTill).diff(day, 'week') }, (_, index) =>
+    starts.has(calcSumOfDateAndTime(toDayText(day.add(index + 1, 'week')), timeFrom)),
+  );
+};
+
+/** Among the lessons of its day: one with all that was entered, which its whole series follows. */
+const findCreated = async (entered: NewLesson) => {
+  const { date, course, timeFrom, timeTo, price, hometask } = entered;
+  const day = readDay(date);
+  const [{ lessons }, following] = await Promise.all([
+    getLessonsMW({ dateFrom: toDayText(day), dateTo: toDayText(day.add(1, 'day')) }),
+    lookForFollowing(entered),
+  ]);
   const result = lessons.find(
     (lesson) =>
       toDayText(lesson.date) === toDayText(day) &&
@@ -46,22 +62,32 @@ const findCreated = async ({ date, course, timeFrom, timeTo, price, hometask }: 
       lesson.price === price &&
       lesson.hometask === hometask,
   );
-  return result && { success: true, result, errorMessage: '' };
+  return following.every(Boolean) ? result : undefined;
 };
 
-/** A time that is taken may be taken by this very lesson. */
-const create = (lesson: NewLesson) =>
-  lookBeforeFailing<Stored>({
-    call: () => createLessonMW({ lesson }),
-    mayBeDone: ({ success }) => !success,
-    find: () => findCreated(lesson),
-  });
-
-export const sendLesson = (form: ValidForm): Promise<Stored> => {
+export const sendLesson = (form: ValidForm): Promise<Created<Lesson>> => {
   const { lesson } = form;
   const body = toBody(form);
-  return isStored(lesson) ? editLessonMW({ lesson: { ...lesson, ...body } }) : create(body);
+  if (!isStored(lesson)) {
+    // A time that is taken may be taken by this very lesson.
+    return createOnce(
+      () => createLessonMW({ lesson: body }),
+      () => findCreated(body),
+    );
+  }
+  // An end at midnight is only shown a minute earlier.
+  const timeTo = body.timeTo === toShownEnd(lesson.timeTo) ? lesson.timeTo : body.timeTo;
+  return editLessonMW({ lesson: { ...lesson, ...body, timeTo } });
 };
+
+/** `deleteFollowing` also deletes the later lessons of its weekly series. */
+export const removeLesson = (lesson: Lesson, deleteFollowing: boolean) =>
+  deleteLessonMW({ id: lesson.id, deleteFollowing }).catch(async (error) => {
+    const answer = asDeleted(error);
+    // It may have been deleted alone before.
+    if (deleteFollowing && (await lookForFollowing(lesson)).some(Boolean)) throw error;
+    return answer;
+  });
 
 /**
  * Sends the files one after another; one that fails does not stop those behind it. Gives the lesson with its new files,
@@ -69,9 +95,22 @@ export const sendLesson = (form: ValidForm): Promise<Stored> => {
  */
 export const sendFiles = async (lesson: Lesson, files: WaitingFile[], onStored: (file: WaitingFile) => void) => {
   const failures: unknown[] = [];
+  const present = lesson.attachments.map(({ name }) => name);
+  /** Two files may have one name: there must be one more of it. */
+  const findSent = async (sent: string) => {
+    const [stored] = await getLessonsByIdsMW({ ids: [lesson.id] });
+    const count = (names: string[] = []) => names.filter((name) => name === sent).length;
+    return count(stored?.attachments.map(({ name }) => name)) > count(present) ? [] : undefined;
+  };
   for (const waiting of files) {
+    const { file } = waiting;
     try {
-      await uploadHometaskAttachmentsMW({ lessonId: lesson.id, attachments: [waiting.file] });
+      await lookBeforeFailing({
+        call: () => uploadHometaskAttachmentsMW({ lessonId: lesson.id, attachments: [file] }),
+        mayBeDone: () => false,
+        find: () => findSent(file.name),
+      });
+      present.push(file.name);
       onStored(waiting);
     } catch (error) {
       failures.push(error);

@@ -112,3 +112,23 @@ it.each([{ status: 500 }, { refuse: {} }])('keeps the affair and what was typed 
   expect(await deleteEvent(saved.id)).toBe(false);
   expect(form()).toMatchObject({ saving: false, event: { description: 'Стоматолог' } });
 });
+
+it.each([
+  ['at once', {}, [true]],
+  ['at the next press, when the look fails, too', { status: 500 }, [false, true]],
+])('finds an affair whose answer got lost %s, and creates no second one', async (_when, look, outcomes) => {
+  const { initialize, setDescription, setDate, setTimeFrom, setTimeTo, createEvent } = start();
+  initialize();
+  setDescription('Врач');
+  setDate(dayjs('2026-03-10'));
+  setTimeFrom(dayjs('2026-03-02T12:00'));
+  setTimeTo(dayjs('2026-03-02T13:00'));
+  sandbox.next(`POST ${EVENT}`, { lost: true, status: 504 });
+  sandbox.next('/api/teacher/timeFrames', look);
+  for (const outcome of outcomes) expect(await createEvent()).toBe(outcome);
+  expect(sandbox.requests(`POST ${EVENT}`)).toHaveLength(1);
+});
+
+it('takes an affair for deleted that is gone', async () => {
+  expect(await start().deleteEvent(1)).toBe(true);
+});

@@ -1,5 +1,11 @@
 import type { Dayjs } from 'dayjs';
-import { createOneTimeThingMW, deleteOneTimeThingMW, editOneTimeThingMW, type TimeFrame } from '../../../api';
+import {
+  createOneTimeThingMW,
+  deleteOneTimeThingMW,
+  editOneTimeThingMW,
+  getTimeFramesMW,
+  type TimeFrame,
+} from '../../../api';
 import { dayjs } from '../../../app/dates';
 import { emit, TeacherScheduleEvents } from '../../../app/events';
 import type { SetState } from '../../../app/store';
@@ -9,8 +15,11 @@ import {
   getEndFromDayStart,
   getMillisecondsFromDayStart,
   MINUTE,
+  readDay,
+  toDayText,
   writeDayWithZ,
 } from '../../../app/utils';
+import { asDeleted, lookBeforeFailing } from '../../../services';
 import { createFormWork } from '../../formWork';
 import {
   type EditEventState,
@@ -46,6 +55,19 @@ const withTimesOfDay = <Event extends EditedEvent>(event: Event): Event => ({
 
 const isSaved = (event: EditedEvent): event is TimeFrame => event.id !== undefined;
 
+/** Among the affairs of its day: one with all that was entered. */
+const findCreated = async ({ date, timeFrom, timeTo, description }: EditedEvent) => {
+  const day = toDayText(date);
+  const affairs = await getTimeFramesMW({ dateFrom: day, dateTo: toDayText(readDay(date).add(1, 'day')) });
+  return affairs.find(
+    (affair) =>
+      toDayText(affair.date) === day &&
+      affair.timeFrom === timeFrom &&
+      affair.timeTo === timeTo &&
+      affair.description === description,
+  );
+};
+
 /** The form of one affair: of a new one, or of one that is in the schedule. */
 export const createEditEventControls = (getState: () => ScheduleState, setState: SetState<ScheduleState>) => {
   const change = (part: Partial<EditEventState>) =>
@@ -67,6 +89,18 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
     const validity = findMistakes(getState().editEvent.event);
     if (Object.keys(validity).length) change({ validity });
     else onValid();
+  };
+
+  /** A creation failed, and may have been done all the same: the server takes an affair as often as it is sent. */
+  let isInDoubt = false;
+  const create = async (event: EditedEvent) => {
+    const find = () => findCreated(event);
+    const present = isInDoubt ? await find() : undefined;
+    isInDoubt = true;
+    const call = () => createOneTimeThingMW(event);
+    const created = present ?? (await lookBeforeFailing({ call, mayBeDone: () => false, find }));
+    isInDoubt = false;
+    return created;
   };
 
   const save = async (call: (event: EditedEvent) => Promise<void>) => {
@@ -109,7 +143,7 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
     checkValidity,
     createEvent: () =>
       save(async (event) => {
-        emit(TeacherScheduleEvents.CREATE_TIME_FRAME, await createOneTimeThingMW(event));
+        emit(TeacherScheduleEvents.CREATE_TIME_FRAME, await create(event));
       }),
     editEvent: () =>
       save(async (event) => {
@@ -118,7 +152,7 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
       }),
     deleteEvent: (id: number) =>
       send('deleting', async () => {
-        await deleteOneTimeThingMW({ id });
+        await deleteOneTimeThingMW({ id }).catch(asDeleted);
         emit(TeacherScheduleEvents.DELETE_TIME_FRAME, id);
         return true;
       }),
