@@ -4,6 +4,7 @@ import { createSandbox } from '../../../../sandbox';
 import { byId } from '../../../../sandbox/find';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { BORIS } from '../../../../sandbox/phones';
+import { closesUnasked } from '../../../../tools/closesUnasked';
 import { dayjs } from '../../../app/dates';
 import { Screens } from '../../../app/navigation';
 import PupilProfile from '.';
@@ -50,6 +51,15 @@ it('saves a note by itself', async () => {
   const { sandbox } = await open(203);
   await page.getByLabelText('Заметка (видна только вам)').fill('Готовится к олимпиаде');
   await vi.waitFor(() => expect(byId(sandbox.world.courses, 203).teacherNotes).toBe('Готовится к олимпиаде'), 8000);
+});
+
+it('asks before the page closes while a note waits, and sends it at that moment', async () => {
+  const { sandbox } = await open(203);
+  expect(closesUnasked()).toBe(true);
+  await page.getByLabelText('Заметка (видна только вам)').fill('Готовится к олимпиаде');
+  expect(closesUnasked()).toBe(false);
+  await vi.waitFor(() => expect(sandbox.requests('/api/teacher/lessonCourses/update')).toHaveLength(1), 2000);
+  await vi.waitFor(() => expect(closesUnasked()).toBe(true));
 });
 
 it('tells of a failure and loads again when asked', async () => {

@@ -113,6 +113,22 @@ export const createLoad = (
 
     handleLessonIndexChange: loadCards,
 
+    /** After a while away: another tab or device may have changed the pupil, whose note is saved whole. */
+    comeBack: async () => {
+      const { lessonCourse: held } = getState();
+      if (!held) return;
+      try {
+        const read = await getLessonCourseFullMW({ lessonCourseId: held.id });
+        // What has been changed here meanwhile may be newer than the answer.
+        if (getState().lessonCourse !== held) return;
+        records.keep(read);
+        setState({ lessonCourse: read, ...notes.getNews(held, read) });
+        emit(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, read);
+      } catch (error) {
+        emit(AppEvents.LOG_ERROR, error);
+      }
+    },
+
     /** After a change of more than this course's record: a lesson was created or deleted, or all that were to come went. */
     reload: () => reload(),
 

@@ -15,34 +15,38 @@ const SAVE_DELAY = 3000;
  * course, also when another pupil is shown, and goes with the next save.
  */
 export const createNotes = (getState: GetProfile, setState: SetState<PupilProfileState>, records: CourseRecords) => {
-  const unsaved = new Map<number, { course: LessonCourseFull; texts: Texts }>();
-  /** Courses whose last save failed. */
-  const failed = new Set<number>();
+  const unsaved = new Map<number, { course: LessonCourseFull; typed: Partial<Texts> }>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let saving = Promise.resolve();
+
+  /** What the fields show for a course. */
+  const getTexts = ({ id, teacherComments, studentName, teacherNotes }: LessonCourseFull): Texts => ({
+    draftPupilName: teacherComments || studentName,
+    draftNotes: teacherNotes || '',
+    ...unsaved.get(id)?.typed,
+  });
 
   const send = async (id: number) => {
     const draft = unsaved.get(id);
     if (!draft) return;
-    const { course, texts } = draft;
-    const changes = { teacherComments: texts.draftPupilName, teacherNotes: texts.draftNotes };
+    const { course } = draft;
+    // Both are sent: the one that wasn't typed as it was read last.
+    const { draftPupilName, draftNotes } = getTexts(records.getNewest(course));
+    const changes = { teacherComments: draftPupilName, teacherNotes: draftNotes };
     try {
       const { success, errorMessage } = await editLessonCourseMW({ lessonCourse: { id, ...changes } });
       if (!success) {
-        failed.add(id);
         tellRefusal(errorMessage, 'Ошибка');
         // Nobody can mend the text of a closed profile.
         if (!records.isShown(id)) unsaved.delete(id);
         return;
       }
-      failed.delete(id);
       if (unsaved.get(id) === draft) unsaved.delete(id);
       emit(
         TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE,
         records.change(course, () => changes),
       );
     } catch (error) {
-      failed.add(id);
       tellFailedPress(error);
     }
   };
@@ -55,9 +59,9 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
 
   const type = (texts: Partial<Texts>) => {
     setState(texts);
-    const { lessonCourse: course, draftPupilName, draftNotes } = getState();
+    const { lessonCourse: course } = getState();
     if (!course) return;
-    unsaved.set(course.id, { course, texts: { draftPupilName, draftNotes } });
+    unsaved.set(course.id, { course, typed: { ...unsaved.get(course.id)?.typed, ...texts } });
     clearTimeout(timer);
     timer = setTimeout(save, SAVE_DELAY);
   };
@@ -65,13 +69,18 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   return {
     /** Sends at once what still waits, and again what failed. */
     save,
-    /** What only waits for its save is sent when the page closes. */
-    isUnsaved: () => [...failed].some((id) => unsaved.has(id)),
+    isUnsaved: () => unsaved.size > 0,
     /** A course read before that would still have the old texts. */
     waitForSave: () => saving,
-    /** What the fields show for a course. */
-    getTexts: ({ id, teacherComments, studentName, teacherNotes }: LessonCourseFull): Texts =>
-      unsaved.get(id)?.texts ?? { draftPupilName: teacherComments || studentName, draftNotes: teacherNotes || '' },
+    getTexts,
+    /** What the fields are to show in place of what they do: the texts that were written elsewhere since `held` was read. */
+    getNews: (held: LessonCourseFull, read: LessonCourseFull): Partial<Texts> => {
+      const [shown, { draftPupilName, draftNotes }] = [getTexts(held), getTexts(read)];
+      return {
+        ...(draftPupilName !== shown.draftPupilName && { draftPupilName }),
+        ...(draftNotes !== shown.draftNotes && { draftNotes }),
+      };
+    },
 
     setDraftPupilName: (draftPupilName: string) => type({ draftPupilName }),
     setDraftNotes: (draftNotes: string) => type({ draftNotes }),

@@ -4,6 +4,7 @@ import { connectAs } from '../../../../sandbox/connectAs';
 import { byId } from '../../../../sandbox/find';
 import { BORIS } from '../../../../sandbox/phones';
 import { toLesson } from '../../../../sandbox/views/lessons';
+import { getLessonCourseFullMW } from '../../../api';
 import { dayjs } from '../../../app/dates';
 import { subscribe, TeacherLessonCoursesEvents } from '../../../app/events';
 import { bindSessionService } from '../../../app/sessionService';
@@ -191,6 +192,29 @@ it('begins with a contact as it was saved last, not as the page was given it', a
   expect(profile.getState().editLessonCourseUserContact.alias).toBe('Бабушка');
 });
 
+it('knows a contact that was saved or deleted though the answer gets lost, and an older one with his number', async () => {
+  const CONTACT = '/api/teacher/lessonCourses/userContact';
+  const profile = start();
+  const form = profile.lessonCourseUserContactControls;
+  const savePapa = () => {
+    form.initialize();
+    form.setUserContactAlias('Папа');
+    form.setUserContactPhoneNumber('+79161234567');
+    return form.saveLessonCourseUserContact();
+  };
+  await profile.open(PUPIL);
+  const before = profile.course()?.contacts ?? [];
+  sandbox.next(CONTACT, { lost: true, status: 504 });
+  expect(await savePapa()).toBe(true);
+  expect(profile.course()?.contacts).toHaveLength(before.length + 1);
+  expect(await savePapa()).toBe(false);
+  form.initialize(profile.course()?.contacts.at(-1));
+  sandbox.next(CONTACT, { lost: true, status: 504 });
+  expect(await form.deleteLessonCourseUserContact()).toBe(false);
+  expect(await form.deleteLessonCourseUserContact()).toBe(true);
+  expect(profile.course()?.contacts).toEqual(before);
+});
+
 it('saves a note at closing, and shows it when the pupil is opened again at once', async () => {
   const profile = start();
   const close = await profile.open(PUPIL);
@@ -234,6 +258,41 @@ it('still knows of a note that was not taken when that of another pupil was', as
   await vi.waitFor(() => expect(byId(sandbox.world.courses, OTHER).teacherNotes).toBe('Любит музыку'));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(profile.hasUnsavedNotes()).toBe(true);
+});
+
+it('shows what was written elsewhere when the page comes back, but for what is being typed, and saves no older text', async () => {
+  const profile = start();
+  await profile.open(PUPIL);
+  const stored = byId(sandbox.world.courses, PUPIL);
+  profile.setDraftPupilName('');
+  profile.saveNotes();
+  await vi.waitFor(() => expect(profile.hasUnsavedNotes()).toBe(false));
+  stored.teacherNotes = 'Любит шахматы';
+  await profile.comeBack();
+  expect(profile.getState()).toMatchObject({ draftPupilName: '', draftNotes: 'Любит шахматы' });
+  profile.setDraftPupilName('Даша');
+  Object.assign(stored, { teacherComments: 'Дарья', teacherNotes: 'Любит музыку' });
+  await profile.comeBack();
+  expect(profile.getState()).toMatchObject({ draftPupilName: 'Даша', draftNotes: 'Любит музыку' });
+  profile.saveNotes();
+  await vi.waitFor(() => expect(stored).toMatchObject({ teacherComments: 'Даша', teacherNotes: 'Любит музыку' }));
+});
+
+it('keeps a note that was saved while the page came back', async () => {
+  const profile = start();
+  await profile.open(PUPIL);
+  sandbox.next(FULL, { overtaken: true });
+  const back = profile.comeBack();
+  await vi.waitFor(() => expect(sandbox.requests(FULL)).toHaveLength(2));
+  profile.setDraftNotes('Любит шахматы');
+  profile.saveNotes();
+  await vi.waitFor(() => expect(profile.hasUnsavedNotes()).toBe(false));
+  await getLessonCourseFullMW({ lessonCourseId: PUPIL });
+  await back;
+  expect(profile.getState()).toMatchObject({
+    draftNotes: 'Любит шахматы',
+    lessonCourse: { teacherNotes: 'Любит шахматы' },
+  });
 });
 
 it('keeps what is being typed when a lesson was created or deleted', async () => {

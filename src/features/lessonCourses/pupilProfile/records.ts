@@ -11,8 +11,11 @@ export const createCourseRecords = (getState: GetProfile, setState: SetState<Pup
 
   const isShown = (id: number) => getState().lessonCourse?.id === id;
 
+  const getNewest = (course: LessonCourseFull) => records.get(course.id) ?? course;
+
   return {
     isShown,
+    getNewest,
 
     keep: (course: LessonCourseFull) => {
       records.set(course.id, course);
@@ -20,7 +23,7 @@ export const createCourseRecords = (getState: GetProfile, setState: SetState<Pup
 
     /** Gives the whole record after the change, for whoever shows the course elsewhere. */
     change: (course: LessonCourseFull, getChanges: (course: LessonCourseFull) => Partial<LessonCourseFull>) => {
-      const present = records.get(course.id) ?? course;
+      const present = getNewest(course);
       const changed = { ...present, ...getChanges(present) };
       records.set(course.id, changed);
       if (isShown(course.id)) setState({ lessonCourse: changed });

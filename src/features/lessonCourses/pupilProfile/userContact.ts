@@ -1,12 +1,15 @@
 import {
   deleteTeacherLessonCourseUserContactMW,
+  getLessonCourseFullMW,
+  type LessonCourseFull,
   saveTeacherLessonCourseUserContactMW,
   type UserContact,
   UserContactType,
 } from '../../../api';
 import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import type { SetState } from '../../../app/store';
-import { tellRefusal } from '../../../services';
+import { asDeleted, tellRefusal } from '../../../services';
+import { createOnce } from '../../createOnce';
 import { createFormWork } from '../../formWork';
 import type { CourseRecords } from './records';
 import { type GetProfile, type PupilProfileState, pupilProfileInitialState } from './state';
@@ -29,6 +32,21 @@ const withContact = (contacts: readonly UserContact[], saved: UserContact) =>
   contacts.some(({ id }) => id === saved.id)
     ? contacts.map((contact) => (contact.id === saved.id ? saved : contact))
     : [...contacts, saved];
+
+const save = (userContact: UserContact, { id: lessonCourseId, contacts: known }: LessonCourseFull) => {
+  const isThis = ({ id }: UserContact) =>
+    userContact.id ? id === userContact.id : known.every((contact) => contact.id !== id);
+  return createOnce(
+    () => saveTeacherLessonCourseUserContactMW({ userContact }),
+    async () => {
+      const { contacts } = await getLessonCourseFullMW({ lessonCourseId });
+      return contacts.find(
+        (contact) =>
+          isThis(contact) && contact.alias === userContact.alias && contact.phoneNumber === userContact.phoneNumber,
+      );
+    },
+  );
+};
 
 /** The form of one contact of a pupil: of a new one, or of one that he has. */
 export const createUserContactControls = (
@@ -72,7 +90,7 @@ export const createUserContactControls = (
       if (!course || isInvalid) return false;
       return send('saving', async () => {
         const userContact = toContact(form, course.id);
-        const { success, result, errorMessage } = await saveTeacherLessonCourseUserContactMW({ userContact });
+        const { success, result, errorMessage } = await save(userContact, course);
         if (!success || !result) {
           tellRefusal(errorMessage);
           return false;
@@ -88,7 +106,7 @@ export const createUserContactControls = (
       const id = editLessonCourseUserContact.userContact?.id;
       if (!course || !id) return false;
       return send('deleting', async () => {
-        const { success, errorMessage } = await deleteTeacherLessonCourseUserContactMW({ id });
+        const { success, errorMessage } = await deleteTeacherLessonCourseUserContactMW({ id }).catch(asDeleted);
         if (!success) {
           tellRefusal(errorMessage);
           return false;
