@@ -1,5 +1,6 @@
 import {
   createLessonCourseMW,
+  getLessonCoursesMW,
   getTeacherTeachingSubjectsMW,
   type LessonCourse,
   type NewLessonCourse,
@@ -10,8 +11,23 @@ import { createLoad } from '../../../app/load';
 import type { SetState } from '../../../app/store';
 import { CacheExpirationTime, tellFailedPress, tellRefusal } from '../../../services';
 import type { PhoneInputValue } from '../../../ui';
+import { createOnce } from '../../createOnce';
 import { getNewLessonCourseValidity } from './courses';
 import { type TeacherLessonCoursesState, teacherLessonCoursesInitialState } from './state';
+
+/** Among the pupils: a new one with all that was entered. Another may have his number for long. */
+const findCreated = async (pupil: NewLessonCourse, known: readonly LessonCourse[]) => {
+  const { firstName, lastName, phoneNumber, subjectId } = pupil;
+  const courses = await getLessonCoursesMW({ isActive: true });
+  return courses.find(
+    ({ id, studentName, studentPhone, subject }) =>
+      known.every((course) => course.id !== id) &&
+      subject.id === subjectId &&
+      // The server may leave out the "+".
+      String(studentPhone).replace('+', '') === phoneNumber.replace('+', '') &&
+      [firstName, lastName].every((name) => studentName.includes(name.trim())),
+  );
+};
 
 type Field = keyof NewLessonCourse;
 
@@ -33,8 +49,13 @@ export const createNewLessonCourseControls = (
     });
   };
 
+  /** Until he has some, the teacher may be on his way to name them in his profile. */
+  let hasSubjects = false;
   const loadTeachingSubjects = createLoad({
-    call: () => getTeacherTeachingSubjectsMW({ cacheParams: { expiresIn: CacheExpirationTime.Session } }),
+    call: () =>
+      getTeacherTeachingSubjectsMW({
+        cacheParams: { expiresIn: CacheExpirationTime.Session, updateCache: !hasSubjects },
+      }),
     tell: (loading, error) =>
       setState({
         // Those of an earlier visit serve until the answer comes.
@@ -42,6 +63,7 @@ export const createNewLessonCourseControls = (
         errorLoadingTeachingSubjects: !!error,
       }),
     take: (teachingSubjects) => {
+      hasSubjects = teachingSubjects.length > 0;
       setState({ teachingSubjects });
       const [first, second] = teachingSubjects;
       const { newLessonCourse } = getState();
@@ -80,11 +102,15 @@ export const createNewLessonCourseControls = (
     createNewLessonCourse: async (pupil: NewLessonCourse) => {
       if (getState().loadingCreateNewLessonCourse) return false;
       const isStillOpen = isOpen;
+      const { allLessonCourses: known } = getState();
       setState({ loadingCreateNewLessonCourse: true, errorLoadingCreateNewLessonCourse: false });
       const end = (failed: boolean) =>
         setState({ loadingCreateNewLessonCourse: false, errorLoadingCreateNewLessonCourse: failed });
       try {
-        const { success, result, errorMessage } = await createLessonCourseMW(pupil);
+        const { success, result, errorMessage } = await createOnce(
+          () => createLessonCourseMW(pupil),
+          () => findCreated(pupil, known),
+        );
         end(!success);
         if (!success || !result) {
           tellRefusal(errorMessage, 'Ошибка');

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
-import { connectAs } from '../../../../sandbox/connectAs';
+import { connectAs, findPerson } from '../../../../sandbox/connectAs';
+import { byId } from '../../../../sandbox/find';
 import { BORIS, OLGA } from '../../../../sandbox/phones';
 import { getInvitesForUserMW } from '../../../api';
 import { bindAlerts } from '../../../app/notices';
@@ -111,6 +112,18 @@ it('adds a pupil once, on top, who then finds the invitation', async () => {
   expect(await getInvitesForUserMW()).toMatchObject([{ teacherName: 'Образцовым Борисом Борисовичем' }]);
 });
 
+it('asks for the subjects anew until there are some', async () => {
+  const { profile } = byId(sandbox.world.teachers, findPerson(sandbox, BORIS).id);
+  const subjects = profile.teachingSubjects.splice(0);
+  const pupils = start();
+  await pupils.loadTeachingSubjects();
+  expect(pupils.getState().teachingSubjects).toEqual([]);
+  profile.teachingSubjects.push(...subjects);
+  for (const _visit of [2, 3]) await pupils.loadTeachingSubjects();
+  expect(pupils.getState().teachingSubjects).toHaveLength(subjects.length);
+  expect(sandbox.requests('/api/teacher/teachingSubjects')).toHaveLength(2);
+});
+
 it('leaves the form alone that was opened before the reply', async () => {
   const pupils = start();
   const close = pupils.initializeNewLessonCourse();
@@ -144,4 +157,19 @@ it('keeps what was typed when the server refuses the pupil, and says why', async
   expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(false);
   expect(pupils.getState().newLessonCourse.firstName).toBe('Ольга');
   expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message: 'Такой ученик уже есть' }));
+});
+
+it('knows the new pupil though the answer gets lost, and an older one with his number', async () => {
+  const showAlert = vi.fn();
+  bindAlerts(showAlert);
+  const pupils = start();
+  await pupils.load(true);
+  pupils.initializeNewLessonCourse();
+  sandbox.next(CREATE, { lost: true, status: 504 });
+  expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(true);
+  expect(pupils.getState().lessonCourses[0]?.studentName).toBe('Ольга');
+  expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(false);
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ message: 'У вас уже есть ученик с таким номером телефона' }),
+  );
 });
