@@ -1,10 +1,10 @@
 import { setPasswordMW } from '../../../api';
 import { type SetState, useControls, useLocalStore } from '../../../app/store';
-import { tellFailedPress } from '../../../services';
+import { lookBeforeFailing, tellFailedPress } from '../../../services';
 
 const noMessages = { oldPasswordInvalidMessage: '', newPasswordInvalidMessage: '', confirmPasswordInvalidMessage: '' };
 
-const initialState = {
+export const changePasswordInitialState = {
   oldPassword: '',
   newPassword: '',
   confirmNewPassword: '',
@@ -14,7 +14,7 @@ const initialState = {
   loading: false,
 };
 
-type ChangePasswordState = typeof initialState;
+type ChangePasswordState = typeof changePasswordInitialState;
 
 /** What is wrong with the typed passwords; the first fault only. */
 const findFault = ({
@@ -48,7 +48,15 @@ export const createChangePasswordControls = (
     }
     setState({ loading: true });
     try {
-      const { success, errorMessage } = await setPasswordMW({ newPassword, oldPassword });
+      const { success, errorMessage } = await lookBeforeFailing({
+        call: () => setPasswordMW({ newPassword, oldPassword }),
+        mayBeDone: (answer) => !answer.success,
+        // Only a password that is in force can be changed into itself.
+        find: async () => {
+          const answer = await setPasswordMW({ newPassword, oldPassword: newPassword });
+          return answer.success ? answer : undefined;
+        },
+      });
       if (!success && !errorMessage) throw new Error('Не удалось изменить пароль');
       setState(success ? { passwordChanged: true } : { oldPasswordInvalidMessage: errorMessage });
     } catch (error) {
@@ -59,7 +67,7 @@ export const createChangePasswordControls = (
 });
 
 export const useChangePassword = () => {
-  const [getState, setState] = useLocalStore(initialState);
+  const [getState, setState] = useLocalStore(changePasswordInitialState);
   const controls = useControls(() => createChangePasswordControls(getState, setState));
   return { state: getState(), controls };
 };

@@ -10,7 +10,7 @@ import { createLatest, onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import type { SetState } from '../../../app/store';
 import { BankCardDataType } from '../../../enums';
-import { tellFailedPress } from '../../../services';
+import { asDeleted, lookBeforeFailing, tellFailedPress } from '../../../services';
 import { type BankCardsState, bankCardsInitialState, type SettingsState } from './state';
 
 const ADD_CARD_PAGE = '/teacher/addCard.aspx';
@@ -45,6 +45,30 @@ export const createBankCardsControls = (getState: () => SettingsState, setState:
   const tellOfNewCard = () => {
     getBankCards();
     emit(AppEvents.PAYOUT_BANK_CARD_ADDED);
+  };
+
+  /** The card whose adding was tried last, unless it is known to be there, and the newest one before it. */
+  let tried: { mask: string; newest: number } | undefined;
+
+  /** The server would take the same card twice: a second try looks first whether the answer to the first got lost. */
+  const add = async (card: NewBankCard) => {
+    const earlier = tried?.mask === card.mask ? tried : undefined;
+    const newest = earlier?.newest ?? getState().bankCards.card?.id ?? 0;
+    const isThere = async () => {
+      const added = (await getBankCardsMW()).filter(
+        ({ id, type }) => type === BankCardDataType.ForPayouts && id > newest,
+      );
+      return added.some(({ mask, paymentSystem }) => mask === card.mask && paymentSystem === card.paymentSystem);
+    };
+    tried = { mask: card.mask, newest };
+    if (!earlier || !(await isThere())) {
+      await lookBeforeFailing({
+        call: () => addBankCardForPayoutsMW(card).then(() => true),
+        mayBeDone: () => false,
+        find: isThere,
+      });
+    }
+    tried = undefined;
   };
 
   return {
@@ -89,7 +113,7 @@ export const createBankCardsControls = (getState: () => SettingsState, setState:
       const isShown = isFormOpen;
       if (isShown()) change({ saving: true });
       try {
-        await addBankCardForPayoutsMW(card);
+        await add(card);
         if (isShown()) change({ saving: false, success: true });
         tellOfNewCard();
       } catch (error) {
@@ -100,7 +124,7 @@ export const createBankCardsControls = (getState: () => SettingsState, setState:
 
     deleteProfileBankCard: async (cardId: number) => {
       try {
-        await deleteProfileBankCardMW({ cardId });
+        await deleteProfileBankCardMW({ cardId }).catch(asDeleted);
         if (getState().bankCards.card?.id === cardId) change({ card: undefined });
         getBankCards();
         emit(AppEvents.BANK_CARD_DELETED);

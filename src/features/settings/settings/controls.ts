@@ -14,7 +14,7 @@ import { createLatest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import type { SetState } from '../../../app/store';
 import { keepChanges } from '../../../app/utils';
-import { tellFailedPress } from '../../../services';
+import { lookBeforeFailing, tellFailedPress } from '../../../services';
 import type { SettingsState } from './state';
 
 /** When notifications may come: two times "HH:mm:ss", or two empty texts when none may. */
@@ -132,8 +132,16 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
       if (getState().deleteAccountRequest) return;
       setState({ deleteAccountRequest: true });
       try {
-        await deleteProfileMW(deletion);
-        change({ deletePermission: DELETION_IS_ASKED_FOR });
+        const deletePermission = await lookBeforeFailing({
+          call: () => deleteProfileMW(deletion).then(() => DELETION_IS_ASKED_FOR),
+          mayBeDone: () => false,
+          // Who has asked for it can't ask again, and is told so without a warning.
+          find: async () => {
+            const { deletePermission: stored } = await getSettingsMW();
+            return stored.permission || stored.warningLevel !== 0 ? undefined : stored;
+          },
+        });
+        change({ deletePermission });
       } catch (error) {
         tellFailedPress(error);
       }

@@ -157,6 +157,15 @@ it('takes only an accepted request for the deletion as one', async () => {
   expect(getState().settings.deletePermission).toEqual({ permission: false, warningLevel: 0, comments });
 });
 
+it('has asked for the deletion though the answer got lost', async () => {
+  connectAs(sandbox, ANNA);
+  const { deleteAccount, getState } = await openLoaded();
+  sandbox.next('DELETE /api/teacher/profile', { lost: true });
+  await deleteAccount({ code: DeleteProfileCode.OTHER, reason: 'Уезжаю' });
+  expect(showToast).not.toHaveBeenCalled();
+  expect(getState().settings.deletePermission).toMatchObject({ permission: false, warningLevel: 0 });
+});
+
 const CARDS = '/api/teacher/cards';
 const card = { alias: 'sandbox-card', mask: '220000******1234', paymentSystem: 'Mir' };
 
@@ -172,6 +181,9 @@ it('shows the latest card for payouts, and the one before it when that is delete
   giveCards([5, ForPayouts], [9, ForPayouts], [12, SavedPaymentMethod]);
   const { cards, getState } = open();
   await cards.getBankCards();
+  expect(getState().bankCards.card?.id).toBe(9);
+  sandbox.next('DELETE /api/profile/cards/:id', { lost: true, status: 502 });
+  await cards.deleteProfileBankCard(9);
   expect(getState().bankCards.card?.id).toBe(9);
   await cards.deleteProfileBankCard(9);
   await vi.waitFor(() => expect(getState().bankCards).toMatchObject({ loading: false, card: { id: 5 } }));
@@ -193,6 +205,26 @@ it('keeps how a closed form ended out of the next one, but shows the new card', 
   sandbox.next(`POST ${CARDS}`, { refuse: {} });
   await cards.addBankCard(card);
   expect(getState().bankCards).toMatchObject({ success: false, error: true });
+});
+
+it.each([
+  ['is there', {}, ['success']],
+  ['is looked for at the second try', { status: 502 }, ['error', 'success']],
+])('adds a card once whose answer got lost: it %s', async (_how, look, endings) => {
+  giveCards([5, BankCardDataType.ForPayouts]);
+  Object.assign(sandbox.world.cards[0] ?? {}, { mask: card.mask });
+  const { cards, getState } = open();
+  await cards.getBankCards();
+  sandbox.next(`POST ${CARDS}`, { lost: true });
+  sandbox.next(`GET ${CARDS}`, look);
+  for (const ending of endings) {
+    const close = cards.initializeAddBankCardForm();
+    await cards.addBankCard(card);
+    expect(getState().bankCards).toMatchObject({ success: false, error: false, [ending]: true });
+    close();
+    await cards.getBankCards();
+  }
+  expect(sandbox.world.cards).toHaveLength(2);
 });
 
 it('opens the page that adds a card safely, and tells when there is none', async () => {

@@ -3,6 +3,8 @@ import {
   declineOrderMW,
   getMyOrdersForTeacherByIdsMW,
   getNewOrderForTeacherMW,
+  getTeacherRequestsMW,
+  type NewTeacherRequest,
   submitRequestMW,
 } from '../../../api';
 import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
@@ -15,6 +17,12 @@ const UNKNOWN_ERROR = 'Неизвестная ошибка';
 
 /** The least step of a proposed coefficient, in hundredths. */
 const STEP = 5;
+
+/** How many of his requests are looked through for one that has just been sent. */
+const NEWEST = 20;
+
+/** The server may keep a text's lines and ends in its own way. */
+const withoutSpaces = (text: string | null) => (text ?? '').replace(/\s/g, '');
 
 const getFailureTitle = (orderId: number) => `Не удалось отправить ответ на заявку № ${orderId}`;
 
@@ -94,14 +102,32 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
       find: () => findAppointed(orderId),
     });
 
-  const request = async (orderId: number) => {
+  const sendRequest = async (request: NewTeacherRequest) => {
+    const { success, errorMessage } = await submitRequestMW(request);
+    return success ? actions.submitRequestComplete() : actions.submitRequestError({ errorMessage });
+  };
+
+  /** The order's request has the same words. One that was sent earlier, with others, stays refused. */
+  const findRequest = async ({ order, comments }: NewTeacherRequest) => {
+    const newest = await getTeacherRequestsMW({ span: 0, status: 0, sequenceLength: NEWEST, offset: 0 });
+    const isSent = newest.some(
+      (sent) => sent.order.id === order.id && withoutSpaces(sent.comments) === withoutSpaces(comments),
+    );
+    return isSent ? actions.submitRequestComplete() : undefined;
+  };
+
+  const request = (orderId: number) => {
     const { coefChanged, orderNewCoef } = getState();
-    const { success, errorMessage } = await submitRequestMW({
+    const written: NewTeacherRequest = {
       order: { id: orderId },
       comments: composeComments(getState()),
       ...(coefChanged && { coef: orderNewCoef }),
+    };
+    return lookBeforeFailing<NewOrdersAction>({
+      call: () => sendRequest(written),
+      mayBeDone: ({ type }) => type !== ActionTypes.SUBMIT_REQUEST_COMPLETE,
+      find: () => findRequest(written),
     });
-    return success ? actions.submitRequestComplete() : actions.submitRequestError({ errorMessage });
   };
 
   /** The order's screen tells what came of the answer. If it has closed, or the server gave no reason, a toast does. */

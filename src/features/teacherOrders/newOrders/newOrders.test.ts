@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { ANNA, EGOR } from '../../../../sandbox/phones';
-import { appointToOrderMW } from '../../../api';
+import { appointToOrderMW, submitRequestMW } from '../../../api';
 import { emptyReplyCache } from '../../../api/request';
 import { subscribe, TeacherNewOrdersEvents } from '../../../app/events';
 import { bindToasts, type ToastOptions } from '../../../app/notices';
@@ -218,6 +218,26 @@ describe('an open order', () => {
         ),
       },
     ]);
+  });
+
+  it.each([
+    ['sent though the answer got lost', '', { requestDidSent: true, errorMessage: null }],
+    [
+      'refused when an earlier one says something else',
+      'Раньше',
+      { requestDidSent: false, errorMessage: /уже отправ/ },
+    ],
+  ])('has its request %s', async (_what, earlier, outcome) => {
+    const { submit, setComment, getState, order } = await open(false);
+    setComment(' Живу\nрядом ');
+    if (earlier) await submitRequestMW({ order: { id: order.id }, comments: earlier });
+    else sandbox.next('/api/teacher/TeacherRequest', { lost: true });
+    await submit();
+    const { errorMessage } = outcome;
+    expect(getState()).toMatchObject({
+      ...outcome,
+      errorMessage: errorMessage && expect.stringMatching(errorMessage),
+    });
   });
 
   it('isn’t changed by the answer to another one', async () => {

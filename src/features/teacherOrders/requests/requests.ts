@@ -6,7 +6,7 @@ import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import type { TeacherRequestStatus } from '../../../enums';
-import { isMissingRecord, tellFailedPress } from '../../../services';
+import { asDeleted, isMissingRecord, tellFailedPress } from '../../../services';
 import { type RequestsFilter, readStoredFilter, storeFilter } from './storedFilter';
 
 type RequestsState = {
@@ -48,15 +48,6 @@ export const initialState: RequestsState = { ...emptyList, ...oneRequest };
 const addNew = (requests: TeacherRequest[], page: TeacherRequest[]) => {
   const known = new Set(requests.map(({ id }) => id));
   return [...requests, ...page.filter(({ id }) => !known.has(id))];
-};
-
-/** One that the server no longer knows is cancelled: the answer to an earlier try may have got lost. */
-const cancelRequest = async (id: number) => {
-  try {
-    await declineTeacherRequestMW(id);
-  } catch (error) {
-    if (!isMissingRecord(error)) throw error;
-  }
 };
 
 export const createRequestsControls = (getState: () => RequestsState, setState: SetState<RequestsState>) => {
@@ -135,7 +126,7 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
     declineRequest: async (id = getState().request?.id) => {
       if (!id) return console.error('Нет отправеленного запроса.');
       try {
-        await cancelRequest(id);
+        await declineTeacherRequestMW(id).catch(asDeleted);
         list.remove(id);
         if (openId !== id) return;
         // It was opened again meanwhile.
