@@ -115,6 +115,7 @@ export interface Carried {
   [AvatarVideoEvents.PLAY]: string;
 
   /** Ids of orders. */
+  [AppEvents.REPORT_HAS_BEEN_SENT]: number;
   [ClientOrderEvents.CREATE_ORDER]: number;
   [ClientOrderEvents.EDIT_ORDER]: number;
   [ClientOrderEvents.CANCEL_ORDER]: number;

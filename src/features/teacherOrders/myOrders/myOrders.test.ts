@@ -4,6 +4,7 @@ import { connectAs } from '../../../../sandbox/connectAs';
 import { BORIS } from '../../../../sandbox/phones';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
+import { OrderStatusCode } from '../../../enums';
 import { createMyOrdersControls, initialState } from './myOrders';
 
 let sandbox: Sandbox;
@@ -80,6 +81,21 @@ it('shows the order that was opened last, though the one before it is closed lat
   expect(getState()).toMatchObject({ loadingOrder: false, myOrder: { id: second } });
   closeSecond();
   expect(getState()).toMatchObject({ loadingOrder: true, myOrder: undefined });
+});
+
+it('shows the new status of an order in the list and on its page', async () => {
+  const { getMyOrders, initializeMyOrderFull, rereadOrder, getState } = start();
+  await getMyOrders();
+  const { id = 0 } = getState().myOrders[3] ?? {};
+  initializeMyOrderFull(id);
+  await vi.waitFor(() => expect(getState().myOrder?.id).toBe(id));
+  const { taken } = sandbox.world.relations.find(({ orderId, taken: own }) => orderId === id && own) ?? {};
+  if (taken) taken.status = OrderStatusCode.Canceled;
+  await rereadOrder(id);
+  const { myOrders, myOrder } = getState();
+  const canceled = myOrders.filter(({ statusObject }) => statusObject.id === OrderStatusCode.Canceled);
+  expect(canceled.map((order) => order.id)).toContain(id);
+  expect(myOrder?.statusObject.id).toBe(OrderStatusCode.Canceled);
 });
 
 it('tells a failure from an order that is not there', async () => {

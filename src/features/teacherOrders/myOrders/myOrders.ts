@@ -1,5 +1,6 @@
 import type { MyOrderForTeacher } from '../../../api';
 import { getMyOrderIdsForTeacherMW, getMyOrdersForTeacherByIdsMW } from '../../../api';
+import { AppEvents, useEvent } from '../../../app/events';
 import { onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
@@ -61,6 +62,17 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
     take: ([myOrder]) => setState({ myOrder }),
   });
 
+  /** Where it is in sight, as a row or on its page. */
+  const rereadOrder = createLoad({
+    call: (id: number) => getMyOrdersForTeacherByIdsMW({ ids: [id] }),
+    tell: () => {},
+    take: ([order]) => {
+      const renew = (shown: MyOrderForTeacher) => (order && shown.id === order.id ? order : shown);
+      const { myOrders, myOrder } = getState();
+      setState({ myOrders: myOrders.map(renew), myOrder: myOrder && renew(myOrder) });
+    },
+  });
+
   const resetMyOrderFull = () => {
     loadMyOrderFull.cancel();
     setState(oneOrder);
@@ -83,6 +95,7 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
     },
 
     reloadMyOrderFull: loadMyOrderFull,
+    rereadOrder,
   };
 };
 
@@ -90,6 +103,8 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
 export const useMyOrdersForTeacher = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(initialState);
   const controls = useControls(() => createMyOrdersControls(getState, setState));
+  // A report changes the status.
+  useEvent(AppEvents.REPORT_HAS_BEEN_SENT, controls.rereadOrder);
   return { state: getState(), controls };
 };
 

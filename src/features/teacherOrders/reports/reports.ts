@@ -120,7 +120,7 @@ export const createReportsControls = (getState: () => ReportsState, setState: Se
     change({ reportHistoryLoading: true });
     try {
       change({ reportHistory: await getReportsMW({ orderId }), reportHistoryLoading: false });
-      emit(AppEvents.REPORT_HAS_BEEN_SENT);
+      emit(AppEvents.REPORT_HAS_BEEN_SENT, orderId);
     } catch (error) {
       change({ reportHistoryLoading: false, loadingError: true });
       emit(AppEvents.LOG_ERROR, error);
