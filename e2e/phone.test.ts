@@ -132,6 +132,30 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(phone.complaints).toEqual([]);
   });
 
+  it('dialogs are out of sight under the page of a pressed push, and as they were on the way back', async () => {
+    const phone = start({ pressedPush: { action: 'PROFILE_SETTINGS', actionParams: '{}' } });
+    await phone.see('Настройки аккаунта');
+    phone.press('Настройки аккаунта');
+    await phone.see('Номер телефона');
+    phone.press(/^Номер телефона, /);
+    await phone.see('Изменение номера телефона');
+    phone.press('Код страны +7');
+    await phone.see('Австралия');
+    phone.type('Белар');
+    await phone.lose('Австралия');
+    phone.pressPush({ action: 'MY_ORDER', actionParams: '{"orderId":532003}' });
+    await phone.see('Отправить отчет');
+    expect(phone.texts()).not.toContain('Изменение номера телефона');
+    expect(phone.texts()).not.toContain('Беларусь');
+    if (os === 'android') phone.pressBack();
+    else phone.press('Назад');
+    await phone.see('Беларусь');
+    expect(phone.texts()).not.toContain('Австралия');
+    phone.press('Беларусь');
+    await phone.see('+375');
+    expect(phone.complaints).toEqual([]);
+  });
+
   it('a picked photo arrives as a JPEG under its own name', async () => {
     const name = 'Паспорт "Борис" 50%.jpg';
     const heic = { fileName: name.replace('jpg', 'heic'), mimeType: 'image/heic' };

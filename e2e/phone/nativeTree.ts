@@ -42,6 +42,18 @@ const namesOf = (node: Node) => [node.props.accessibilityLabel, ...textsOf(node)
 export const fits = (text: string, wanted: string | RegExp) =>
   typeof wanted === 'string' ? text === wanted : wanted.test(text);
 
+/**
+ * The tree without what isn't displayed. Android has windows of that all the same, unless the view around may clip them
+ * away; an iPhone draws what may be clipped away only when something scrolls.
+ */
+const displayed = (os: 'android' | 'ios', node: Node): Node[] => {
+  const children = node.children.flatMap((child) => displayed(os, child));
+  const { display, removeClippedSubviews } = node.props;
+  if (display === 'none') return os === 'ios' || removeClippedSubviews ? [] : layersOver(children);
+  const isLate = os === 'ios' && removeClippedSubviews;
+  return [{ ...node, children: isLate ? children.filter((child) => !isLayer(child)) : children }];
+};
+
 type Surroundings = {
   os: 'android' | 'ios';
   /** Makes a value the script's own. */
@@ -58,6 +70,17 @@ export const createNativeTree = ({ os, own, complain }: Surroundings) => {
   const tell = (node: Node | undefined, event: string, payload: object) => {
     if (!node) throw new Error(`Nothing on the screen takes ${event}:\n${drawn.flatMap(textsOf).join('\n')}`);
     hear(node.handle, event, own(payload));
+  };
+
+  /** Those of the layers. */
+  let windows = new Map<unknown, { isOpen: boolean }>();
+  const openWindow = (layer: Node) => {
+    const window = { isOpen: false };
+    setTimeout(() => {
+      window.isOpen = true;
+      tell(layer, 'topShow', {});
+    }, 30);
+    return window;
   };
 
   const manager = {
@@ -85,7 +108,14 @@ export const createNativeTree = ({ os, own, complain }: Surroundings) => {
     createChildSet: (): Node[] => [],
     appendChildToSet: (set: Node[], child: Node) => set.push(child),
     completeRoot: (_root: number, nodes: Node[]) => {
-      drawn = nodes;
+      drawn = nodes.flatMap((node) => displayed(os, node));
+      const layers = drawn.flatMap(allOf).filter(isLayer);
+      windows = new Map(layers.map((layer) => [layer.handle, windows.get(layer.handle) ?? openWindow(layer)]));
+      if (
+        os === 'ios' &&
+        layers.some(({ handle, children }) => !windows.get(handle)?.isOpen && layersOver(children)[0])
+      )
+        complain('An iPhone opens a layer only within one that is open');
       if (os === 'android' && drawn.some((node) => breaksDragsOff(node)))
         complain('Android gives the finger to what scrolls in the middle of a drag');
       if (os === 'ios' && hasLayersSideBySide(drawn)) complain('Of two layers side by side an iPhone shows one');

@@ -95,6 +95,12 @@ export const startPhone = ({ os, script, name, picked, pressedPush }: App, sandb
       emit('keyboardDidShow', tree.keyboard);
     },
     coveredTexts: tree.coveredTexts,
+    /** Of a push that has come while the app was open. Each system tells another service of the app. */
+    pressPush: (data: Record<string, string>) => {
+      const notification = { id: '2', data };
+      if (os === 'ios') emit('rnfb_messaging_notification_opened', { messageId: '2', data });
+      else emit('app.notifee.notification-event', { type: 1, detail: { notification } });
+    },
     pressBack: () => {
       if (!tree.askTopLayerToClose()) emit('hardwareBackPress', {});
     },

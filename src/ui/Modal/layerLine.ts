@@ -34,18 +34,25 @@ export const LayerLine = createContext(appLine);
 
 /**
  * An iPhone lets a window show one layer: a second one beside it would never appear. Tells when it is this one's turn,
- * and gives the line for the layers within it.
+ * and gives the line for the layers within it. One that is out of sight leaves the line, and comes back at its end.
  */
-export const useLayerTurn = (active: boolean) => {
+export const useLayerTurn = (active: boolean, isInSight: boolean) => {
   const line = use(LayerLine);
   const [lineWithin] = useState(createLine);
-  const [isShown, setIsShown] = useState(Platform.OS !== 'ios');
-  const layer = useRef<Layer>({ active, show: () => setIsShown(true) });
+  const [hasTurn, setHasTurn] = useState(Platform.OS !== 'ios');
+  const layer = useRef<Layer>({ active, show: () => setHasTurn(true) });
   useEffect(() => {
-    layer.current.active = active;
-  }, [active]);
-  useEffect(() => (Platform.OS === 'ios' ? line.join(layer) : undefined), [line]);
-  return { isShown, lineWithin };
+    layer.current.active = active && isInSight;
+  }, [active, isInSight]);
+  useEffect(() => {
+    if (Platform.OS !== 'ios' || !isInSight) return;
+    const leave = line.join(layer);
+    return () => {
+      setHasTurn(false);
+      leave();
+    };
+  }, [line, isInSight]);
+  return { isShown: isInSight && hasTurn, lineWithin };
 };
 
 /** Whether what the app itself wants to show would have to wait until a person closes something. */
