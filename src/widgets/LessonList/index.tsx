@@ -29,10 +29,13 @@ type LessonListProps<Lesson> = {
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-const byId = ({ id }: { id: number }) => String(id);
+type Row = { id: number; date?: string; timeFrom?: number };
+
+/** The list holds on to the row in sight. It must not follow a lesson that was moved: that is another row. */
+const getKey = ({ id, date, timeFrom }: Row) => [id, date, timeFrom].join(' ');
 
 /** Lessons in rows of one height, which may open at one of them and grow at both ends. */
-export const LessonList = <Lesson extends { id: number }>({
+export const LessonList = <Lesson extends Row>({
   lessons,
   itemHeight,
   renderLesson,
@@ -65,7 +68,7 @@ export const LessonList = <Lesson extends { id: number }>({
       initialScrollIndex={closestLessonIndex}
       onStartReached={onStartReached}
       onEndReached={onEndReached}
-      keyExtractor={byId}
+      keyExtractor={getKey}
       renderItem={renderLesson}
       contentContainerStyle={contentContainerStyle}
       ListHeaderComponent={

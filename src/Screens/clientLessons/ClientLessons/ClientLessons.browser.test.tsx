@@ -7,6 +7,7 @@ import { DARIA, EGOR } from '../../../../sandbox/phones';
 import { toClientLesson } from '../../../../sandbox/views/lessons';
 import type { LessonRecord } from '../../../../sandbox/world';
 import { pause } from '../../../../tools/drag';
+import { AppEvents, emit } from '../../../app/events';
 import { Screens } from '../../../app/navigation';
 import { HOUR } from '../../../app/utils';
 import { LessonPaymentStatus } from '../../../enums';
@@ -69,6 +70,23 @@ it.each([390, 1300])('grows in both directions, %i wide, while what is in sight 
     expect([...places]).toEqual([placeOf(lesson)]);
     expect(lesson.isConnected).toBe(true);
   }
+});
+
+it('shows who comes back what was paid, and doesn’t follow the lesson in sight to where it was moved', async () => {
+  const days = Array.from({ length: 20 }, (_, day) => ({ date: `2026-03-${day + 10}` }));
+  const { world } = await openWith(ClientLessons, ...days);
+  const topOf = (day: number) => page.getByText(`${day}`, { exact: true }).element().getBoundingClientRect().top;
+  await expect.element(button('оплатить 1000 ₽').first()).toBeVisible();
+  const { top } = scrollerOf(page.getByText('марта').first().element()).getBoundingClientRect();
+  const second = topOf(11);
+
+  const [moved, ...others] = world.lessons;
+  Object.assign(moved ?? {}, { date: '2026-03-18' });
+  for (const lesson of others) lesson.paymentStatus = LessonPaymentStatus.Paid;
+  emit(AppEvents.FOREGROUND_STATE);
+  await expect.element(page.getByText('оплачено').first()).toBeVisible();
+  expect(topOf(11)).toBeLessThan(second);
+  expect(topOf(11)).toBeGreaterThanOrEqual(top);
 });
 
 it('leads to the payment of what is to be paid, and shows what is', async () => {

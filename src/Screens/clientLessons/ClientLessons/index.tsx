@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import type { ClientLesson } from '../../../api';
+import { AppEvents, useEvent } from '../../../app/events';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
@@ -15,6 +16,7 @@ const ClientLessons = () => {
   useEffect(() => {
     controls.loadClosestLessons();
   }, [controls]);
+  useEvent(AppEvents.FOREGROUND_STATE, controls.comeBack);
 
   const pay = useCallback((lesson: ClientLesson) => navigate(Screens.ClientLessonsPayment, { lesson }), [navigate]);
 

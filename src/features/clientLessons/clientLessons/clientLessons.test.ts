@@ -1,8 +1,9 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { DARIA } from '../../../../sandbox/phones';
 import { type ClientLesson, searchLessonIdsForClientMW } from '../../../api';
+import { bindAlerts } from '../../../app/notices';
 import { createPlainStore } from '../../../app/store';
 import { HOUR } from '../../../app/utils';
 import { createClientLessonsControls } from './clientLessons';
@@ -32,6 +33,12 @@ beforeEach(() => {
 
 it('opens at now and grows in both directions until it holds every lesson once, in the order of time', async () => {
   const { loadClosestLessons, loadPrevLessons, loadNextLessons, getState, ids } = start();
+  // As in a family with several children: lessons overlap, and in some months more than a page begin together.
+  for (const [index, lesson] of sandbox.world.lessons.entries()) {
+    lesson.timeFrom = (15 + (index % 2)) * HOUR;
+    if (!lesson.date.startsWith('2026-03'))
+      Object.assign(lesson, { date: `${lesson.date.slice(0, 7)}-15`, timeFrom: 0 });
+  }
   await loadClosestLessons();
   const { lessons, closestLessonIndex } = getState();
   expect(lessons).toHaveLength(20);
@@ -52,7 +59,7 @@ it('asks by the clock on the wall', async () => {
   await loadClosestLessons();
   const { lessons } = getState();
   Object.assign(lessons[0] ?? {}, { date: '2026-02-01T00:00:00Z', timeFrom: 0 });
-  Object.assign(lessons.at(-1) ?? {}, { date: '2026-03-31T00:00:00Z', timeTo: 24 * HOUR });
+  Object.assign(lessons.at(-1) ?? {}, { date: '2026-03-31T00:00:00Z', timeFrom: 23 * HOUR });
   await loadPrevLessons();
   await loadNextLessons();
   const bounds = sandbox
@@ -62,8 +69,8 @@ it('asks by the clock on the wall', async () => {
   expect(bounds).toEqual([
     '2026-03-10T00:00:00.000',
     '2026-03-10T00:00:00.000',
-    '2026-01-31T23:59:00.000',
-    '2026-04-01T00:00:00.000',
+    '2026-02-01T00:01:00.000',
+    '2026-03-31T23:00:00.000',
   ]);
 });
 
@@ -151,4 +158,51 @@ it('renews lessons in their places', async () => {
       .lessons.filter(({ price }) => price === 7)
       .map(({ id }) => id),
   ).toEqual([second]);
+});
+
+describe('a client who comes back', () => {
+  it('reads what was paid, cancelled and moved, where it belongs now', async () => {
+    const { loadClosestLessons, loadNextLessons, comeBack, getState, ids } = start();
+    await loadClosestLessons();
+    const [moved = 0, paid = 0, cancelled = 0, movedFar = 0, ...rest] = ids();
+    const { world } = sandbox;
+    const recordOf = (wanted: number) => world.lessons.find(({ id }) => id === wanted);
+    Object.assign(recordOf(paid) ?? {}, { price: 7 });
+    Object.assign(recordOf(moved) ?? {}, { date: getState().lessons[12]?.date.slice(0, 10), timeFrom: 23 * HOUR });
+    Object.assign(recordOf(movedFar) ?? {}, { date: '2027-01-01' });
+    world.lessons = world.lessons.filter(({ id }) => id !== cancelled);
+    await comeBack();
+    expect(ids()).toEqual((await searchLessonIdsForClientMW({})).filter((id) => [moved, paid, ...rest].includes(id)));
+    expect(getState().lessons[0]).toMatchObject({ id: paid, price: 7 });
+
+    while (!getState().bottomEndReached) await loadNextLessons();
+    expect(ids().at(-1)).toBe(movedFar);
+  });
+
+  it('goes on with what he had when it cannot be read, and hears nothing of it', async () => {
+    const showAlert = vi.fn();
+    bindAlerts(showAlert);
+    const { loadClosestLessons, comeBack, getState } = start();
+    await loadClosestLessons();
+    const before = getState();
+    for (const fault of [{ drop: true }, { status: 500 }]) {
+      sandbox.next(LESSONS, fault);
+      await comeBack();
+    }
+    expect(getState()).toBe(before);
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+
+  it('is not asked again by an older copy to pay for what he has paid', async () => {
+    const { loadClosestLessons, comeBack, resyncLessons, getState } = start();
+    await loadClosestLessons();
+    const [lesson] = getState().lessons;
+    sandbox.next(LESSONS, { overtaken: true });
+    const late = comeBack();
+    await vi.waitFor(() => expect(sandbox.requests(LESSONS)).toHaveLength(3));
+    Object.assign(sandbox.world.lessons.find(({ id }) => id === lesson?.id) ?? {}, { price: 7 });
+    await resyncLessons([lesson?.id ?? 0]);
+    await late;
+    expect(getState().lessons[0]?.price).toBe(7);
+  });
 });

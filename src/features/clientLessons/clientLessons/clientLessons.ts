@@ -5,11 +5,14 @@ import { dayjs } from '../../../app/dates';
 import { createLatest } from '../../../app/latest';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { clientLessonsActions as actions, type ClientLessonsAction, type Dispatch } from './actions';
-import { getBoundAfter, getBoundBefore, getClosestLessonIndex, getDayBound } from './moments';
+import { compareStarts, getBoundAfter, getBoundBefore, getClosestLessonIndex, getDayBound } from './moments';
 import { clientLessonsReducer } from './reducer';
 import { type ClientLessonsState, clientLessonsInitialState } from './state';
 
 const PAGE = 10;
+
+/** More ids in one address are too many for some servers. */
+const MOST_IDS = 50;
 
 type FeedOf = { teacherIds: number[]; unpaid?: boolean };
 type Opening = Partial<FeedOf> & {
@@ -19,8 +22,19 @@ type Opening = Partial<FeedOf> & {
 
 type Bound = { dateFrom: string } | { dateTo: string };
 
-const loadPage = async (search: FeedOf & Bound) =>
-  getLessonsForClientMW(await searchLessonIdsForClientMW({ ...search, maxResults: PAGE }));
+const loadPage = async (search: FeedOf & Bound, maxResults = PAGE) =>
+  getLessonsForClientMW(await searchLessonIdsForClientMW({ ...search, maxResults }));
+
+/** By their ids. Nobody has asked for them, so that nobody is told of a lost connection. */
+const loadCopies = async (ids: readonly number[]) => {
+  const copies = new Map<number, ClientLesson>();
+  for (let position = 0; position < ids.length; position += MOST_IDS) {
+    const some = ids.slice(position, position + MOST_IDS);
+    for (const lesson of await getLessonsForClientMW(some, { withoutFailureAlert: true }))
+      copies.set(lesson.id, lesson);
+  }
+  return copies;
+};
 
 export const createClientLessonsControls = (getState: () => ClientLessonsState, dispatch: Dispatch) => {
   const feed = createLatest();
@@ -78,23 +92,30 @@ export const createClientLessonsControls = (getState: () => ClientLessonsState, 
     }
   };
 
+  const isHeld = (lesson: ClientLesson) =>
+    getState().lessons.some((held) => held.id === lesson.id && !compareStarts(held, lesson));
+
   const createPageLoad =
     (
       /** Nothing, when there is nothing to load. */
-      getNextBound: (state: ClientLessonsState) => Bound | undefined,
+      getOutermost: (state: ClientLessonsState) => ClientLesson | undefined,
+      toBound: (outermost: ClientLesson) => Bound,
       start: () => ClientLessonsAction,
       add: (page: ClientLesson[]) => ClientLessonsAction,
       fail: () => ClientLessonsAction,
     ) =>
     async () => {
-      const { teacherIds, unpaid } = getState();
-      const bound = getNextBound(getState());
-      if (!bound) return;
+      const { teacherIds, unpaid, lessons } = getState();
+      const outermost = getOutermost(getState());
+      if (!outermost) return;
+      // They come once more, in addition to a full page.
+      const known = lessons.filter((lesson) => !compareStarts(lesson, outermost));
       const isCurrent = isSameFeed;
       dispatch(start());
       try {
-        const page = await loadPage({ teacherIds, unpaid, ...bound });
+        const found = await loadPage({ teacherIds, unpaid, ...toBound(outermost) }, PAGE + known.length);
         if (!isCurrent()) return;
+        const page = found.filter((lesson) => !isHeld(lesson));
         dropMoved(page);
         dispatch(add(page));
       } catch (error) {
@@ -105,23 +126,54 @@ export const createClientLessonsControls = (getState: () => ClientLessonsState, 
 
   const loadPrevLessons = createPageLoad(
     ({ errorLoadingPrevLessons, loadingPrev, topEndReached, lessons: [first] }) =>
-      errorLoadingPrevLessons || loadingPrev || topEndReached || !first ? undefined : { dateTo: getBoundBefore(first) },
+      errorLoadingPrevLessons || loadingPrev || topEndReached ? undefined : first,
+    (first) => ({ dateTo: getBoundBefore(first) }),
     actions.loadPrevLessons,
     actions.loadPrevLessonsSuccess,
     actions.loadPrevLessonsError,
   );
 
   const loadNextLessons = createPageLoad(
-    ({ errorLoadingNextLessons, loadingNext, bottomEndReached, lessons }) => {
-      const last = lessons.at(-1);
-      return errorLoadingNextLessons || loadingNext || bottomEndReached || !last
-        ? undefined
-        : { dateFrom: getBoundAfter(last) };
-    },
+    ({ errorLoadingNextLessons, loadingNext, bottomEndReached, lessons }) =>
+      errorLoadingNextLessons || loadingNext || bottomEndReached ? undefined : lessons.at(-1),
+    (last) => ({ dateFrom: getBoundAfter(last) }),
     actions.loadNextLessons,
     actions.loadNextLessonsSuccess,
     actions.loadNextLessonsError,
   );
+
+  /** A moved lesson stands where it belongs now. Beyond what is loaded it comes with its page. */
+  const putInPlace = (renewed: ClientLesson[]) => {
+    const { lessons, topEndReached, bottomEndReached } = getState();
+    const [first, last] = [lessons[0], lessons.at(-1)];
+    const isLoaded = (lesson: ClientLesson) =>
+      (topEndReached || !first || compareStarts(lesson, first) >= 0) &&
+      (bottomEndReached || !last || compareStarts(lesson, last) <= 0);
+    return renewed.filter(isLoaded).sort(compareStarts);
+  };
+
+  /** By the lesson's id. An older copy that comes late would ask again for what has been paid since. */
+  const newestReads = new Map<number, object>();
+
+  const renew = async (ids: readonly number[], isGoneWithoutCopy: boolean) => {
+    const isCurrent = isSameFeed;
+    const read = {};
+    for (const id of ids) newestReads.set(id, read);
+    try {
+      const copies = await loadCopies(ids);
+      if (!isCurrent()) return;
+      const { lessons, teacherIds, unpaid } = getState();
+      const renewed = lessons.flatMap((lesson) => {
+        if (newestReads.get(lesson.id) !== read) return lesson;
+        return copies.get(lesson.id) ?? (isGoneWithoutCopy ? [] : lesson);
+      });
+      const inPlace = putInPlace(renewed);
+      if (inPlace.length || !lessons.length) dispatch(actions.setLessons(inPlace));
+      else await loadClosestLessons({ teacherIds, unpaid });
+    } catch (error) {
+      console.error(error);
+    }
+  };
 
   return {
     /** Begins the feed anew, around the lesson that is nearest to now. */
@@ -144,15 +196,12 @@ export const createClientLessonsControls = (getState: () => ClientLessonsState, 
     },
 
     /** Puts fresh copies in place of lessons that may have changed. */
-    resyncLessons: async (ids: readonly number[]) => {
-      const isCurrent = isSameFeed;
-      try {
-        const fresh = new Map((await getLessonsForClientMW(ids)).map((lesson) => [lesson.id, lesson]));
-        if (!isCurrent()) return;
-        dispatch(actions.setLessons(getState().lessons.map((lesson) => fresh.get(lesson.id) ?? lesson)));
-      } catch (error) {
-        console.error(error);
-      }
+    resyncLessons: (ids: readonly number[]) => renew(ids, false),
+
+    /** For a client who was away: lessons may have been paid, moved or cancelled meanwhile. */
+    comeBack: () => {
+      const ids = getState().lessons.map(({ id }) => id);
+      return renew(ids, true);
     },
   };
 };

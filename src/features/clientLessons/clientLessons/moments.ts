@@ -10,13 +10,21 @@ const BOUND = 'YYYY-MM-DD[T]HH:mm:ss.SSS';
 export const getDayBound = (closestDate?: Dayjs) =>
   (closestDate ? dayjs.utc(closestDate.valueOf()) : dayjs()).startOf('day').format(BOUND);
 
+/** Below zero for the earlier lesson; zero for two that begin together. */
+export const compareStarts = (one: ClientLesson, other: ClientLesson) =>
+  toDayText(one.date).localeCompare(toDayText(other.date)) || one.timeFrom - other.timeFrom;
+
 /** The clock is reckoned in UTC, where each day has 24 hours. */
-const getBound = (date: string, time: number) => dayjs.utc(toDayText(date)).add(time, 'millisecond');
+const getStart = ({ date, timeFrom }: ClientLesson) => dayjs.utc(toDayText(date)).add(timeFrom, 'millisecond');
 
-export const getBoundBefore = ({ date, timeFrom }: ClientLesson) =>
-  getBound(date, timeFrom).subtract(1, 'minute').format(BOUND);
+/*
+ * Both bounds take in the minute in which the lesson begins. Its teacher knows nothing of the others, whose lessons may
+ * begin in it, too, or while that lesson lasts.
+ */
 
-export const getBoundAfter = ({ date, timeTo }: ClientLesson) => getBound(date, timeTo).format(BOUND);
+export const getBoundBefore = (lesson: ClientLesson) => getStart(lesson).add(1, 'minute').format(BOUND);
+
+export const getBoundAfter = (lesson: ClientLesson) => getStart(lesson).format(BOUND);
 
 /** Among lessons in the order of time. Of two that are equally near it is the later one. */
 export const getClosestLessonIndex = (lessons: readonly ClientLesson[], anchor: number) => {
