@@ -102,6 +102,8 @@ it('has the balance read when it closes in the middle of a payment, and when the
   await button('Закрыть').click();
   await vi.waitFor(() => expect(sandbox.requests(BALANCE)).toHaveLength(2));
   expect(sandbox.requests('/api/payments/yookassa/getPayment')).toEqual([]);
-  emit(AppEvents.FOREGROUND_STATE);
-  await vi.waitFor(() => expect(sandbox.requests(BALANCE)).toHaveLength(3));
+  for (const reads of [3, 4]) {
+    emit(AppEvents.FOREGROUND_STATE);
+    await vi.waitFor(() => expect(sandbox.requests(BALANCE)).toHaveLength(reads));
+  }
 });

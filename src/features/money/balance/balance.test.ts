@@ -86,3 +86,34 @@ it('loads again only what has failed', async () => {
   expect(balance.getState().invoices).toHaveLength(40);
   expect(sandbox.requests(BALANCE)).toHaveLength(2);
 });
+
+it('after a refill reads all at every return until the balance has grown, and empties nothing meanwhile', async () => {
+  const balance = start();
+  const { loadAfterRefill, loadInvoices, comeBack, getState } = balance;
+  const operation = { teacherId: 2, dateOfCreation: sandbox.world.clock.now().format(), description: '' };
+  const comeBackTo = async (reads: number) => {
+    const before = getState();
+    comeBack();
+    expect(getState()).toBe(before);
+    await vi.waitFor(() => expect(sandbox.requests(BALANCE)).toHaveLength(reads));
+  };
+  balance.loadBalance();
+  loadAfterRefill();
+  await settled(balance);
+  await loadInvoices();
+  const { current, invoices } = getState();
+
+  sandbox.next(BALANCE, { drop: true });
+  await comeBackTo(3);
+  sandbox.world.balanceOperations.push({ ...operation, amount: -100 });
+  await comeBackTo(4);
+  await vi.waitFor(() => expect(getState().current).toBe(Number(current) - 100));
+  sandbox.world.balanceOperations.push({ ...operation, amount: 700 });
+  await comeBackTo(5);
+  await vi.waitFor(() => expect(getState().current).toBe(Number(current) + 600));
+  expect(getState().invoices.slice(2)).toMatchObject(invoices.slice(0, -2).map(({ saldo }) => ({ saldo })));
+
+  comeBack();
+  await balance.loadBalance();
+  expect(sandbox.requests(BALANCE)).toHaveLength(6);
+});

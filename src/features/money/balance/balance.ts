@@ -1,4 +1,4 @@
-import { getBalanceMW, getInvoicesMW, type Invoice } from '../../../api';
+import { type Balance, getBalanceMW, getInvoicesMW, type Invoice } from '../../../api';
 import { AppEvents, useEvent } from '../../../app/events';
 import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
@@ -24,6 +24,7 @@ type BalanceState = {
 };
 
 const PAGE = 20;
+const QUIETLY = { withoutFailureAlert: true };
 
 export const initialState: BalanceState = {
   current: null,
@@ -39,6 +40,12 @@ export const initialState: BalanceState = {
 
 export const createBalanceControls = (getState: () => BalanceState, setState: SetState<BalanceState>) => {
   let isRefillAwaited = false;
+
+  const loadOperations = async (...[page, settings]: Parameters<typeof getInvoicesMW>) => {
+    const invoices = await getInvoicesMW(page, settings);
+    return invoices.map((invoice, index) => ({ ...invoice, id: page.offset + index }));
+  };
+
   const list = createPagedList<BalanceOperation>({
     read: () => {
       const { invoices: items, requestInvoices: loading, loadingInvoicesError: error, isEmpty, position } = getState();
@@ -46,20 +53,42 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
     },
     write: ({ items: invoices, loading: requestInvoices, error, empty: isEmpty, position }) =>
       setState({ invoices, requestInvoices, loadingInvoicesError: !!error, isEmpty, position }),
-    loadPage: async ({ items: { length: offset } }) => {
-      const invoices = await getInvoicesMW({ offset, length: PAGE });
-      return invoices.map((invoice, index) => ({ ...invoice, id: offset + index }));
-    },
+    loadPage: ({ items: { length: offset } }) => loadOperations({ offset, length: PAGE }),
     pageSize: PAGE,
   });
 
+  const takeBalance = ({ current, expected }: Balance) => {
+    const { current: before } = getState();
+    if (before !== null && current > before) isRefillAwaited = false;
+    setState({ current, expected });
+  };
+
   const loadBalance = createLoad({
-    call: getBalanceMW,
+    call: () => getBalanceMW(),
     tell: (requestBalance, error) => setState({ requestBalance, loadingBalanceError: !!error }),
-    take: ({ current, expected }) => setState({ current, expected }),
+    take: takeBalance,
+  });
+
+  /** Nobody has asked for it: what is shown stays until the answer is there, and when none comes. */
+  const renew = createLoad({
+    call: async () => {
+      const { length } = getState().invoices;
+      const page = { offset: 0, length: Math.max(length, PAGE) };
+      const [balance, invoices] = await Promise.all([getBalanceMW(QUIETLY), loadOperations(page, QUIETLY)]);
+      return { balance, invoices, length };
+    },
+    tell: () => {},
+    take: ({ balance, invoices, length }) => {
+      takeBalance(balance);
+      const { invoices: shown, requestInvoices } = getState();
+      // Who reads on meanwhile keeps his list.
+      if (shown.length === length && !requestInvoices)
+        setState({ invoices, position: invoices.length, isEmpty: !invoices.length });
+    },
   });
 
   const loadBalanceAndInvoices = () => {
+    renew.cancel();
     loadBalance();
     list.reload();
   };
@@ -70,15 +99,16 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
     /** Begins anew, the list with its first page. */
     loadBalanceAndInvoices,
 
-    /** After a refill that may still be paid at the bank: reads all now, and again when the person is back from there. */
+    /**
+     * After a refill that may still be paid at the bank: reads all now, and again whenever the person comes back, until
+     * the balance has grown.
+     */
     loadAfterRefill: () => {
       isRefillAwaited = true;
       loadBalanceAndInvoices();
     },
     comeBack: () => {
-      if (!isRefillAwaited) return;
-      isRefillAwaited = false;
-      loadBalanceAndInvoices();
+      if (isRefillAwaited) renew();
     },
 
     /** Loads again what has failed. */
