@@ -3,6 +3,8 @@ import { page } from 'vitest/browser';
 import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { DARIA, OLGA } from '../../../../sandbox/phones';
+import { doublePress } from '../../../../tools/doublePress';
+import { setMotion } from '../../../../tools/motion';
 import { Screens } from '../../../app/navigation';
 import ClientLessonCourses from '.';
 
@@ -28,6 +30,19 @@ it('asks who teaches the client: a yes counts at once, a no is asked for twice',
   await dialog.getByRole('button', { name: 'Не занимаюсь' }).click();
   await expect.poll(() => questions.elements().length).toBe(count - 2);
   await expect.element(dialog).not.toBeInTheDocument();
+});
+
+it('takes the second half of a double "Да" for no answer to the next teacher, but a later press', async () => {
+  await setMotion(true);
+  const { sandbox } = await openScreen(ClientLessonCourses, { as: DARIA });
+  const accepted = () => sandbox.requests('/api/invite/acceptClientInvite').length;
+  const questions = page.getByText('Вы занимаетесь с');
+  await expect.element(questions.nth(1)).toBeVisible();
+  await doublePress(button('Да').first(), () => expect.poll(() => questions.elements().length).toBe(1));
+  await expect.element(button('Да')).toBeEnabled();
+  expect(accepted()).toBe(1);
+  await button('Да').click();
+  await expect.poll(accepted).toBe(2);
 });
 
 it.each([390, 1300])('leads from a teacher to his profile, his phone and the review, %d wide', async (width) => {

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ClientInvite } from '../../../api';
 import { mediaQueries, Palette, uiProperties } from '../../../app/theme';
-import { Button, Card, Modal, ModalBody, Text, useMediaQuery } from '../../../ui';
+import { Button, Card, ignoreSecondPress, Modal, ModalBody, Text, useMediaQuery } from '../../../ui';
 import { Avatar } from '../../../widgets';
 import { CardAppearanceAnimation } from '../../../widgets/CardAppearanceAnimation';
 
@@ -42,6 +42,8 @@ const Decline = ({ invite, onPressDecline, disabled, visible, onClose }: Decline
 export const Invite = (props: InviteProps) => {
   const { invite, onPressAccept, disabled } = props;
   const [isDeclining, setIsDeclining] = useState(false);
+  // Once it is answered, the next invitation moves under the finger.
+  useEffect(() => ignoreSecondPress, []);
   return (
     <CardAppearanceAnimation style={styles.item}>
       <Card style={styles.card}>

@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { ANNA } from '../../../../sandbox/phones';
+import { doublePress } from '../../../../tools/doublePress';
 import { setMotion } from '../../../../tools/motion';
 import { AppEvents, emit } from '../../../app/events';
 import { Text } from '../../../ui';
@@ -92,6 +93,17 @@ it('keeps the card when its fields are wrong, and the amount when another one is
   await button('Изменить сумму').click();
   await expect.element(field('Сумма платежа')).toHaveValue('700');
   expect(sandbox.requests(CREATE)).toEqual([]);
+});
+
+it('takes a double press for one, on the way to the card and on the way back', async () => {
+  await setMotion(true);
+  await openScreen(BalanceRefillWeb, { as: ANNA, width: 390 });
+  await field('Сумма платежа').fill('700');
+  await doublePress(button('Продолжить'));
+  await expect.element(field('Номер карты')).toBeVisible();
+  await doublePress(button('Изменить сумму'));
+  await expect.element(field('Сумма платежа')).toHaveValue('700');
+  await expect.element(button('Продолжить')).toBeEnabled();
 });
 
 it('has the balance read when it closes in the middle of a payment, and when the person comes back from the bank', async () => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppEvents, emit } from '../../../app/events';
 import type { PaymentStep } from '../../../platform/paymentWindow';
 import { YookassaSdkResult } from '../../../platform/yookassa.types';
-import { Button, Input, Spinner, Text } from '../../../ui';
+import { Button, Input, ignoreSecondPress, Spinner, Text } from '../../../ui';
 import { PaymentPage } from '../../../widgets/UnpaidLessons';
 import { followTyping, toCard, toCardNumber, toExpiry } from './cardText';
 import { type CardErrors, loadCheckout, tokenizeCard } from './checkout';
@@ -29,6 +29,11 @@ export const CardForm = ({ options, answer }: CardFormProps) => {
     };
     loadCheckout().then(() => setIsReady(true), fail);
   }, [answer]);
+
+  // "Изменить сумму" appears where "Продолжить" was pressed.
+  useEffect(() => {
+    if (isReady) ignoreSecondPress();
+  }, [isReady]);
 
   const type = (field: keyof typeof EMPTY, text: string) => {
     setCard((typed) => ({ ...typed, [field]: text }));

@@ -5,13 +5,40 @@ import identity from '../../../app/identity.json';
 import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { useBalanceRefill } from '../../../features/money/yookassa';
-import { Button, NoticeInfo, NumberInput, Spinner, Text } from '../../../ui';
+import { Button, ignoreSecondPress, NoticeInfo, NumberInput, Spinner, Text } from '../../../ui';
 import { ResultView } from '../../../widgets/ResultView';
 import { PaymentPage } from '../../../widgets/UnpaidLessons';
 import { PaymentWindow } from './PaymentWindow';
 
 /** Nobody can pay less than a kopeck. The small part makes up for how fractions are kept. */
 const toKopecks = (typed: number) => Math.floor(typed * 100 + 0.001) / 100;
+
+type AmountFormProps = { amount: number; onChange: (amount: number) => void; loading: boolean; onSubmit: () => void };
+
+const AmountForm = ({ amount, onChange, loading, onSubmit }: AmountFormProps) => {
+  // It comes back in place of the card's form, "Продолжить" where "Изменить сумму" was.
+  useEffect(ignoreSecondPress, []);
+  return (
+    <>
+      <NoticeInfo>При включенном VPN платежи могут не проходить.</NoticeInfo>
+      <View style={styles.amount}>
+        <NumberInput
+          type="decimal"
+          label="Сумма платежа"
+          placeholder="укажите сумму"
+          leftIcon={mdiCurrencyRub}
+          value={amount || null}
+          onChange={(typed) => onChange(toKopecks(typed))}
+          onSubmitEditing={onSubmit}
+          autoFocus
+        />
+      </View>
+      <Button disabled={amount <= 0} loading={loading} onPress={onSubmit} style={styles.button}>
+        <Text>Продолжить</Text>
+      </Button>
+    </>
+  );
+};
 
 /** The teacher pays money into his balance. */
 const BalanceRefillWeb = () => {
@@ -51,24 +78,7 @@ const BalanceRefillWeb = () => {
         {paymentInProgress ? (
           <Spinner style={styles.spinner} />
         ) : (
-          <>
-            <NoticeInfo>При включенном VPN платежи могут не проходить.</NoticeInfo>
-            <View style={styles.amount}>
-              <NumberInput
-                type="decimal"
-                label="Сумма платежа"
-                placeholder="укажите сумму"
-                leftIcon={mdiCurrencyRub}
-                value={amount || null}
-                onChange={(typed) => setAmount(toKopecks(typed))}
-                onSubmitEditing={refill}
-                autoFocus
-              />
-            </View>
-            <Button disabled={amount <= 0} loading={loadPaymentSettings} onPress={refill} style={styles.button}>
-              <Text>Продолжить</Text>
-            </Button>
-          </>
+          <AmountForm amount={amount} onChange={setAmount} loading={loadPaymentSettings} onSubmit={refill} />
         )}
       </PaymentPage>
     </PaymentWindow>

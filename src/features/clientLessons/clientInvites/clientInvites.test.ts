@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
-import { connectAs } from '../../../../sandbox/connectAs';
+import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { DARIA } from '../../../../sandbox/phones';
+import { contactOf, isCourseOf } from '../../../../sandbox/world';
 import type { ClientInvite } from '../../../api';
 import { bindToasts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
@@ -16,7 +17,10 @@ const showToast = vi.fn();
 
 const start = () => {
   const [getState, setState] = createPlainStore()(USE_CLIENT_INVITES_STATE);
-  return { ...createClientInvitesControls(getState, setState), getState };
+  const courseIds = sandbox.world.courses
+    .filter((course) => isCourseOf(course, findPerson(sandbox, DARIA)))
+    .map(({ id }) => id);
+  return { ...createClientInvitesControls(getState, setState, () => courseIds), getState };
 };
 
 const open = async () => {
@@ -62,6 +66,43 @@ it.each([{ refuse: {} }, { status: 500 }])(
     expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title: 'Ошибка принятия приглашения' }));
   },
 );
+
+describe('an answer that is refused, since the invitation is no more', () => {
+  /** What somebody else, or a lost answer, has made of all invitations. */
+  const settle = (isConfirmed: boolean) => {
+    for (const course of sandbox.world.courses) {
+      const contact = contactOf(course, findPerson(sandbox, DARIA));
+      if (!contact || contact.isConfirmed) continue;
+      if (isConfirmed) contact.isConfirmed = true;
+      else course.contacts = course.contacts.filter((one) => one !== contact);
+    }
+  };
+
+  it.each([
+    ['acceptInvite', true, 'done'],
+    ['acceptInvite', false, 'failed'],
+    ['declineInvite', false, 'done'],
+    ['declineInvite', true, 'failed'],
+  ] as const)('%s, when it was accepted: %s, has %s', async (control, isConfirmed, outcome) => {
+    const { getState, invite, ...slice } = await open();
+    settle(isConfirmed);
+    await slice[control](invite);
+    expect(getState().invites.includes(invite)).toBe(outcome === 'failed');
+    expect(showToast).toHaveBeenCalledTimes(outcome === 'failed' ? 1 : 0);
+  });
+
+  it('is not taken for another one', async () => {
+    const { acceptInvite, getState, invite } = await open();
+    const [, withdrawn] = getState().invites;
+    if (!withdrawn) throw new Error('The client has one invitation only');
+    sandbox.next(ACCEPT, { lost: true });
+    await acceptInvite(invite);
+    expect(showToast).not.toHaveBeenCalled();
+    settle(false);
+    await acceptInvite(withdrawn);
+    expect(getState().invites).toEqual([withdrawn]);
+  });
+});
 
 it('takes no notice of replies that come after the tab was left', async () => {
   const { loadInvites, declineInvite, reset, getState, invite } = await open();

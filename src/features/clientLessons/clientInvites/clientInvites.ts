@@ -1,8 +1,14 @@
-import { acceptClientInviteMW, type ClientInvite, declineInviteMW, getInvitesForUserMW } from '../../../api';
+import {
+  acceptClientInviteMW,
+  type ClientInvite,
+  declineInviteMW,
+  getInvitesForUserMW,
+  getLessonCoursesForClientMW,
+} from '../../../api';
 import { createLatest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
-import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { tellFailedPress } from '../../../services';
+import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../../app/store';
+import { lookBeforeFailing, tellFailedPress } from '../../../services';
 
 type ClientInvitesState = {
   isEmpty: boolean;
@@ -24,6 +30,8 @@ export const USE_CLIENT_INVITES_STATE: ClientInvitesState = {
 export const createClientInvitesControls = (
   getState: () => ClientInvitesState,
   setState: SetState<ClientInvitesState>,
+  /** Of the courses that the client had when the tab was opened, if they are known. */
+  getCourseIds: () => readonly number[] | undefined,
 ) => {
   const load = createLoad({
     call: () => getInvitesForUserMW({ abortUnfinished: true }),
@@ -38,15 +46,41 @@ export const createClientInvitesControls = (
     invitesLoadingMap: { ...getState().invitesLoadingMap, [userContactId]: isLoading },
   });
 
+  /** How many since the tab was opened. The list of courses doesn't follow. */
+  let accepted = 0;
+
+  /**
+   * An invitation that is no more was accepted, declined or withdrawn, perhaps elsewhere. Only of an accepted one there is a
+   * new course.
+   */
+  const isAnswered = async ({ userContactId }: ClientInvite, isYes: boolean, coursesBefore: readonly number[]) => {
+    const [invites, courses] = await Promise.all([getInvitesForUserMW(), getLessonCoursesForClientMW()]);
+    if (invites.some((invite) => invite.userContactId === userContactId)) return false;
+    const newCourses = courses.filter(({ id }) => !coursesBefore.includes(id));
+    return newCourses.length > accepted === isYes;
+  };
+
   /** An answered invitation goes; one whose answer failed stays, to be answered again. */
-  const answer = async <Reply>(invite: ClientInvite, call: (answer: { invite: ClientInvite }) => Promise<Reply>) => {
+  const answer = async <Reply>(
+    invite: ClientInvite,
+    isYes: boolean,
+    call: (answer: { invite: ClientInvite }) => Promise<Reply>,
+  ) => {
     if (getState().invitesLoadingMap[invite.userContactId]) return undefined;
     const isStillOpen = isOpen;
+    const coursesBefore = getCourseIds();
     setState(withLoading(invite, true));
     try {
-      const reply = await call({ invite });
+      const { reply } = await lookBeforeFailing<{ reply?: Reply }>({
+        call: async () => ({ reply: await call({ invite }) }),
+        mayBeDone: () => false,
+        find: async () => (coursesBefore && (await isAnswered(invite, isYes, coursesBefore)) ? {} : undefined),
+      });
       const invites = getState().invites.filter(({ userContactId }) => userContactId !== invite.userContactId);
-      if (isStillOpen()) setState({ ...withLoading(invite, false), invites });
+      if (isStillOpen()) {
+        if (isYes) accepted += 1;
+        setState({ ...withLoading(invite, false), invites });
+      }
       return { reply };
     } catch (error) {
       if (isStillOpen()) setState(withLoading(invite, false));
@@ -64,16 +98,17 @@ export const createClientInvitesControls = (
 
     /** Gives nothing where it failed. */
     acceptInvite: async (invite: ClientInvite) => {
-      const answered = await answer(invite, acceptClientInviteMW);
+      const answered = await answer(invite, true, acceptClientInviteMW);
       return answered && { invite, userInfo: answered.reply };
     },
     declineInvite: async (invite: ClientInvite) => {
-      await answer(invite, declineInviteMW);
+      await answer(invite, false, declineInviteMW);
     },
 
     reset: () => {
       load.cancel();
       isOpen = visits.start();
+      accepted = 0;
       setState(USE_CLIENT_INVITES_STATE);
     },
   };
@@ -82,7 +117,8 @@ export const createClientInvitesControls = (
 /** Teachers who ask the client to confirm that he studies with them. */
 export const useClientInvites = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(USE_CLIENT_INVITES_STATE);
-  const controls = useControls(() => createClientInvitesControls(getState, setState));
+  const { getCourseIds } = useSelector(({ clientLessonCourses }) => clientLessonCourses.controls);
+  const controls = useControls(() => createClientInvitesControls(getState, setState, getCourseIds));
   return { state: getState(), controls };
 };
 

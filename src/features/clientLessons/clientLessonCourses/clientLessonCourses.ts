@@ -69,6 +69,12 @@ export const createClientLessonCoursesControls = (
     retryLoadLessonCourses: loadAll,
     setSearchTerm: (searchTerm: string) => setState({ searchTerm }),
 
+    /** Of the whole list; nothing while it isn't there. */
+    getCourseIds: () => {
+      const { lessonCourses, isEmpty } = getState();
+      return lessonCourses.length || isEmpty ? lessonCourses.map(({ id }) => id) : undefined;
+    },
+
     /** Puts a course that the list doesn't have before the others. */
     loadLessonCourse,
     retryLoadLessonCourse: (id: number) => {
