@@ -73,6 +73,13 @@ it("goes back and forth by the browser's buttons", async () => {
   await title.waitFor({ state: 'detached' });
   await ordersOn(page).first().click();
   await pupilOn(page).waitFor();
+
+  await page.reload();
+  await pupilOn(page).waitFor();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await title.waitFor({ state: 'detached' });
+  await page.goForward();
+  await pupilOn(page).waitFor();
 });
 
 it('opens links from outside', async () => {

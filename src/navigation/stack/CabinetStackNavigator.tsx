@@ -14,6 +14,7 @@ import { createNavigator, type NavigatorProps } from '../createNavigator';
 import { Card } from './Card';
 import { CabinetStackRouter } from './cabinetStackRouter';
 import { CARD_DURATION } from './cardMotion';
+import { goBackInHistory } from './historyBack';
 import type { CabinetStackOptions } from './options';
 import { useCards } from './useCards';
 
@@ -48,7 +49,7 @@ const CabinetStackNavigator = (props: NavigatorProps<CabinetStackOptions>) => {
           options={description.options}
           isFirst={firstKeys.includes(key)}
           isAboveDialog={cards.slice(0, index).some((lower) => !!lower.description.options.asModalOnDesktop)}
-          goBack={description.navigation.goBack}
+          goBack={() => goBackInHistory(state, description.navigation.goBack)}
           {...card}
         >
           {description.render()}
