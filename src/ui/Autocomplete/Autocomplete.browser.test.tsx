@@ -107,6 +107,7 @@ test.each<[string, SampleProps]>([
   ['the only one found', { data: addresses.slice(1) }],
   ['nothing while others were found too', {}],
   ['nothing while it is still searched', { data: addresses.slice(1), loading: true }],
+  ['nothing of an earlier search when one has failed', { data: addresses.slice(1), failure: <View /> }],
   ['what was typed and not found', { data: [], onCreate }],
 ])('Enter in the search takes %s', async (what, props) => {
   await render(<Sample {...props} />);

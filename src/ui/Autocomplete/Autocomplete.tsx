@@ -93,11 +93,10 @@ export const Autocomplete = <Item extends object>({
   };
   const offeredText = onCreate && !data.length && !loading && searchTerm.trim() ? searchTerm : undefined;
 
-  /** Enter takes the only row. Until the search has ended the rows belong to another text. */
-  const submit = (closeModal: () => void) => {
+  const takeFound = (closeModal: () => void) => {
     const [found, ...others] = data;
     if (offeredText) create(offeredText, closeModal);
-    else if (found && !others.length && !loading) choose(found, closeModal);
+    else if (found && !others.length) choose(found, closeModal);
   };
 
   const renderField = (openList: () => void) =>
@@ -124,7 +123,8 @@ export const Autocomplete = <Item extends object>({
           onSearchTermChange={changeSearchTerm}
           placeholder={placeholder}
           invalidMessage={refusal}
-          onSubmitEditing={() => submit(closeModal)}
+          hasFailed={!!failure && !offeredText}
+          takeFound={() => takeFound(closeModal)}
         />
       </View>
       <SearchResults

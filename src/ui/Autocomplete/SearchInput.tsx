@@ -4,6 +4,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { Palette } from '../../app/theme';
 import { Icon } from '../Icon';
 import { Input, type InputProps } from '../Input';
+import { useSearchSubmit } from '../Input/useSearchSubmit';
 import { Spinner } from '../Spinner';
 import { Touchable } from '../Touchable';
 import { moveCaretToEnd } from './caret';
@@ -17,6 +18,13 @@ export type SearchInputProps = Omit<
   loading?: boolean;
 };
 
+type OpenSearchProps = SearchInputProps & {
+  input: RefObject<TextInput | null>;
+  hasFailed: boolean;
+  /** Enter takes what was found, where that leaves no choice. */
+  takeFound: () => void;
+};
+
 /** The field of an open search, with a spinner or a button that empties it. */
 export const SearchInput = ({
   searchTerm,
@@ -24,8 +32,17 @@ export const SearchInput = ({
   loading,
   onFocus,
   input,
+  hasFailed,
+  takeFound,
   ...props
-}: SearchInputProps & { input: RefObject<TextInput | null> }) => {
+}: OpenSearchProps) => {
+  const submit = useSearchSubmit({
+    searchTerm,
+    isSearching: !!loading,
+    hasFailed,
+    onRetry: () => onSearchTermChange(searchTerm),
+    take: takeFound,
+  });
   const clear = () => {
     onSearchTermChange('');
     input.current?.focus();
@@ -42,6 +59,7 @@ export const SearchInput = ({
       autoFocus
       value={searchTerm}
       onChangeText={onSearchTermChange}
+      onSubmitEditing={submit}
       onFocus={(event) => {
         moveCaretToEnd(event.target);
         onFocus?.(event);

@@ -92,3 +92,35 @@ test('reports what is typed and pressed, unless disabled', async () => {
   await expect.element(page.getByRole('textbox')).toHaveAttribute('readonly');
   for (const button of page.getByRole('button').all()) await expect.element(button).toBeDisabled();
 });
+
+test('Enter waits for what is found for the typed text', async () => {
+  const onSetItem = vi.fn();
+  const onRetry = vi.fn();
+  const list = (props: Partial<Props>) => <ListWithTextInput {...common} {...props} />;
+  const common = {
+    searchTerm: 'физика',
+    onSetSearchTerm: vi.fn(),
+    items: [{ id: 1, value: 'Химия' }],
+    onSetItem,
+    onRetry,
+  };
+  const found = { searchedTerm: 'физика', items: [{ id: 2, value: 'Физика' }] };
+  const { rerender } = await render(list({ searchedTerm: 'химия' }));
+  await page.getByRole('textbox').click();
+
+  // The typing has gone on, and then the search has failed.
+  await userEvent.keyboard('{Enter}');
+  await rerender(list({ searchTerm: 'физик', searchedTerm: 'химия' }));
+  await rerender(list(found));
+  await rerender(list({ searchedTerm: 'физика', loading: true }));
+  await userEvent.keyboard('{Enter}');
+  await rerender(list({ searchedTerm: 'физика', hasFailed: true }));
+  expect(onSetItem).not.toHaveBeenCalled();
+  expect(onRetry).not.toHaveBeenCalled();
+
+  await userEvent.keyboard('{Enter}');
+  expect(onRetry).toHaveBeenCalledTimes(1);
+  await rerender(list({ searchedTerm: 'физика', loading: true }));
+  await rerender(list(found));
+  expect(onSetItem).toHaveBeenCalledExactlyOnceWith({ item: found.items[0] });
+});

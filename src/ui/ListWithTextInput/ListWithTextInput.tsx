@@ -5,6 +5,7 @@ import { Palette, uiProperties } from '../../app/theme';
 import { Button } from '../Button';
 import { FormFieldInvalidMessage } from '../FormField';
 import { Input } from '../Input';
+import { useSearchSubmit } from '../Input/useSearchSubmit';
 import { useRowKeys } from '../ListRow';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
@@ -25,8 +26,12 @@ export type ListWithTextInputProps<Item extends object> = {
   itemValueKey?: string;
   itemColorOfPointKey?: string;
   loading?: boolean;
+  /** The text of the last search, where one begins only once the typing rests. */
+  searchedTerm?: string;
+  /** That search has failed, which the errors needn't say: the items are those of an earlier one. */
+  hasFailed?: boolean;
   errors?: readonly ({ message?: string } | null | undefined)[];
-  /** Tries again what the errors tell of. */
+  /** Tries again what has failed. */
   onRetry?: () => void;
   textInputLabel?: string;
   textInputPlaceholder?: string;
@@ -64,6 +69,8 @@ export const ListWithTextInput = <Item extends object>({
   itemValueKey = 'value',
   itemColorOfPointKey,
   loading = false,
+  searchedTerm = searchTerm,
+  hasFailed = false,
   errors = [],
   onRetry,
   textInputLabel,
@@ -80,17 +87,23 @@ export const ListWithTextInput = <Item extends object>({
   ];
 
   const rows = readItems(items, { id: itemIdKey, text: itemValueKey, color: itemColorOfPointKey });
-  const hasFoundNothing = items.length === 0 && !loading && messages.length === 0;
+  const isSearching = loading || searchedTerm !== searchTerm;
+  const hasFoundNothing = items.length === 0 && !isSearching && messages.length === 0;
   // Nothing typed is no answer.
   const isTextOffered = hasFoundNothing && onSetSearchTermAsItem && searchTerm.trim() !== '';
   const takeText = () => onSetSearchTermAsItem?.({ searchTerm });
 
-  /** Enter takes the only row. Until the search has ended the rows belong to another text. */
-  const submit = () => {
-    const [found, ...others] = rows;
-    if (isTextOffered) takeText();
-    else if (found && !others.length && !loading) onSetItem({ item: found.item });
-  };
+  const submit = useSearchSubmit({
+    searchTerm,
+    isSearching,
+    hasFailed: !isTextOffered && (hasFailed || messages.length > 0),
+    onRetry,
+    take: () => {
+      const [found, ...others] = rows;
+      if (isTextOffered) takeText();
+      else if (found && !others.length) onSetItem({ item: found.item });
+    },
+  });
 
   const extraRow = buttonInListHeaderComponentText && onPressButtonInListHeaderComponent && (
     <Row text={buttonInListHeaderComponentText} onPress={onPressButtonInListHeaderComponent} disabled={disabled} />
@@ -104,7 +117,7 @@ export const ListWithTextInput = <Item extends object>({
           aria-label={textInputLabel ?? textInputPlaceholder}
           placeholder={textInputPlaceholder}
           leftIcon={mdiMagnify}
-          rightComponent={loading && <Spinner size="small" style={styles.spinner} />}
+          rightComponent={isSearching && <Spinner size="small" style={styles.spinner} />}
           value={searchTerm}
           onChangeText={(text) => onSetSearchTerm({ searchTerm: text })}
           onSubmitEditing={submit}

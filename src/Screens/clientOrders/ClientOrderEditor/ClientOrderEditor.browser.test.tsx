@@ -109,6 +109,15 @@ it('goes on only from a valid answer, and back', async () => {
   await expect.element(button(next)).toBeEnabled();
 });
 
+it('takes at Enter what is found for the typed text, not the text itself', async () => {
+  await openField('EducationalInstitution');
+  await take({ type: 'Нет такого' });
+  await expect.element(button('Нет такого')).toBeVisible();
+  await take({ type: 'технический университет № 8' });
+  await userEvent.keyboard('{Enter}');
+  await expect.element(page.getByRole('button', { pressed: true })).toHaveTextContent(/: технический университет № 8$/);
+});
+
 it('stays with what was typed when the save fails, and tells why', async () => {
   const { navigate, sandbox } = await openField('Comments');
   await take({ type: 'Громкий' });

@@ -68,10 +68,16 @@ const loads = {
   LOADING_DISTRICTS_ERROR: failed('Districts'),
   LOADING_DISTRICTS_SUCCESS: (state, { districts }) =>
     loaded('Districts')(state, { districts: getSortedDistrictsByTypeAndName(districts) }),
-  LOADING_ADDRESSES_START: started('Addresses'),
+  LOADING_ADDRESSES_START: (state) => ({
+    ...started('Addresses')(state),
+    searchedAddressTerm: state.addressSearchTerm,
+  }),
   LOADING_ADDRESSES_ERROR: failed('Addresses'),
   LOADING_ADDRESSES_SUCCESS: loaded('Addresses'),
-  LOADING_EDUCATIONAL_INSTITUTIONS_START: started('EducationalInstitutions'),
+  LOADING_EDUCATIONAL_INSTITUTIONS_START: (state) => ({
+    ...started('EducationalInstitutions')(state),
+    searchedInstitutionTerm: state.educationInstitutionSearchTerm,
+  }),
   LOADING_EDUCATIONAL_INSTITUTIONS_ERROR: failed('EducationalInstitutions'),
   LOADING_EDUCATIONAL_INSTITUTIONS_SUCCESS: loaded('EducationalInstitutions'),
 } satisfies Partial<Changes>;

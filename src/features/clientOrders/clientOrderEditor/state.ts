@@ -29,6 +29,9 @@ export type ClientOrderEditorState = Loads & {
   /** What was typed to find something, or the name of what was chosen. */
   addressSearchTerm: string;
   educationInstitutionSearchTerm: string;
+  /** The texts of the last searches: one begins only once the typing rests. */
+  searchedAddressTerm: string;
+  searchedInstitutionTerm: string;
   districtSearchTerm: string;
   areaSearchTerm: string;
 
@@ -62,6 +65,8 @@ export const USE_CLIENT_ORDER_EDITOR_INITIAL_STATE: Readonly<ClientOrderEditorSt
   loadingAddresses: false,
   errorLoadingAddresses: null,
   educationInstitutionSearchTerm: '',
+  searchedAddressTerm: '',
+  searchedInstitutionTerm: '',
   // The search begins with the field, so that the list never shows as empty before.
   loadingEducationalInstitutions: true,
   errorLoadingEducationalInstitutions: null,

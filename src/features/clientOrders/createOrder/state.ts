@@ -97,6 +97,8 @@ type Steps = {
 type Lists = {
   searchSubjects: readonly SearchSubjectData[];
   searchSubjectsSearchTerm: string;
+  /** The text of the last search, here and below: one begins only once the typing rests. */
+  searchedSubjectsTerm: string;
   searchSubject: SearchSubjectData | null;
   loadingSearchSubjects: boolean;
   errorLoadingSearchSubjects: Failure;
@@ -121,11 +123,13 @@ type Lists = {
 
   educationalInstitutions: readonly InstitutionData[];
   educationalInstitutionSearchTerm: string;
+  searchedInstitutionTerm: string;
   loadingEducationalInstitutions: boolean;
   errorLoadingEducationalInstitutions: Failure;
 
   pupilAddresses: readonly AddressSuggestion[];
   pupilAddressSearchTerm: string;
+  searchedAddressTerm: string;
   loadingPupilAddresses: boolean;
   errorLoadingPupilAddresses: Failure;
 };
@@ -235,6 +239,7 @@ const steps: Steps = {
 const lists: Lists = {
   searchSubjects: [],
   searchSubjectsSearchTerm: '',
+  searchedSubjectsTerm: '',
   searchSubject: null,
   loadingSearchSubjects: true,
   errorLoadingSearchSubjects: null,
@@ -259,11 +264,13 @@ const lists: Lists = {
 
   educationalInstitutions: [],
   educationalInstitutionSearchTerm: '',
+  searchedInstitutionTerm: '',
   loadingEducationalInstitutions: true,
   errorLoadingEducationalInstitutions: null,
 
   pupilAddresses: [],
   pupilAddressSearchTerm: 'ул.',
+  searchedAddressTerm: 'ул.',
   loadingPupilAddresses: true,
   errorLoadingPupilAddresses: null,
 };

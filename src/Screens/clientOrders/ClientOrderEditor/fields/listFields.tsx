@@ -80,6 +80,7 @@ export const PupilAddressField = field(({ state, order, properties, handlers }) 
     <AddressList
       textInputPlaceholder={ADDRESSES_TEXTS.placeholder}
       searchTerm={state.addressSearchTerm}
+      searchedTerm={state.searchedAddressTerm}
       onSetSearchTerm={handlers.handleSetAddressSearchTerm}
       items={state.addresses ?? []}
       address={properties.pupilAddress.value}
@@ -96,6 +97,7 @@ export const EducationalInstitutionField = field(({ state, properties, handlers 
   <InstitutionList
     textInputPlaceholder={EDUCATIONAL_INSTITUTIONS_TEXTS.placeholder}
     searchTerm={state.educationInstitutionSearchTerm}
+    searchedTerm={state.searchedInstitutionTerm}
     onSetSearchTerm={handlers.handleSetEducationalInstitutionSearchTerm}
     items={state.educationalInstitutions ?? []}
     institution={properties.educationalInstitution.value}

@@ -6,11 +6,13 @@ import { useMoveOn } from './useMoveOn';
 
 /** Where a student studies: found, or told in his own words. */
 export const EducationalInstitutionStep = () => {
-  const { items, searchTerm, chosen, loading, controls } = useSelector(({ createOrder }) => ({
+  const { items, searchTerm, searchedTerm, chosen, loading, hasFailed, controls } = useSelector(({ createOrder }) => ({
     items: createOrder.state.educationalInstitutions,
     searchTerm: createOrder.state.educationalInstitutionSearchTerm,
+    searchedTerm: createOrder.state.searchedInstitutionTerm,
     chosen: createOrder.state.orderParamsAdditionalPropertiesObject.educationalInstitution.value,
     loading: createOrder.state.loadingEducationalInstitutions,
+    hasFailed: !!createOrder.state.errorLoadingEducationalInstitutions,
     controls: createOrder.educationalInstitutionControls,
   }));
   const pick = useMoveOn(controls.setEducationalInstitution);
@@ -22,6 +24,9 @@ export const EducationalInstitutionStep = () => {
         searchTerm={searchTerm}
         onSetSearchTerm={({ searchTerm: term }) => controls.setEducationalInstitutionSearchTerm(term)}
         loading={loading}
+        searchedTerm={searchedTerm}
+        hasFailed={hasFailed}
+        onRetry={() => controls.loadEducationalInstitutions(searchTerm)}
         items={items}
         institution={chosen}
         onPick={pick}

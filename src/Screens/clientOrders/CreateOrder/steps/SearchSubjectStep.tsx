@@ -7,15 +7,17 @@ import { useMoveOn } from './useMoveOn';
 
 /** The first question. */
 export const SearchSubjectStep = () => {
-  const { items, searchTerm, chosen, loading, error, controls } = useSelector(({ createOrder }) => ({
+  const { items, searchTerm, searchedTerm, chosen, loading, error, controls } = useSelector(({ createOrder }) => ({
     items: createOrder.state.searchSubjects,
     searchTerm: createOrder.state.searchSubjectsSearchTerm,
+    searchedTerm: createOrder.state.searchedSubjectsTerm,
     chosen: createOrder.state.searchSubject,
     loading: createOrder.state.loadingSearchSubjects,
     error: createOrder.state.errorLoadingSearchSubjects,
     controls: createOrder.searchSubjectControls,
   }));
   const pick = useMoveOn(controls.setSearchSubject);
+  const searchAgain = () => controls.loadSearchSubjects(searchTerm);
   return (
     <StepScreen
       step={Step.SearchSubject}
@@ -25,7 +27,7 @@ export const SearchSubjectStep = () => {
         !!error &&
         !items.length && {
           message: 'Не удалось загрузить предметы.',
-          onRetry: () => controls.loadSearchSubjects(searchTerm),
+          onRetry: searchAgain,
         }
       }
     >
@@ -35,6 +37,9 @@ export const SearchSubjectStep = () => {
         searchTerm={searchTerm}
         onSetSearchTerm={({ searchTerm: term }) => controls.setSearchSubjectsSearchTerm(term)}
         loading={loading}
+        searchedTerm={searchedTerm}
+        hasFailed={!!error}
+        onRetry={searchAgain}
         items={items}
         itemValueKey="name"
         emptyListText={error ? undefined : NOTHING_FOUND.subject}

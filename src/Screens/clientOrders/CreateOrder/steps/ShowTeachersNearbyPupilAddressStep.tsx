@@ -10,19 +10,26 @@ import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
 
 const AddressSelect = () => {
-  const { items, searchTerm, chosen, loading, hasFailed, controls } = useSelector(({ createOrder }) => ({
-    items: createOrder.state.pupilAddresses,
-    searchTerm: createOrder.state.pupilAddressSearchTerm,
-    chosen: createOrder.state.orderParamsAdditionalPropertiesObject.pupilAddress.value,
-    loading: createOrder.state.loadingPupilAddresses,
-    hasFailed: !!createOrder.state.errorLoadingPupilAddresses,
-    controls: createOrder.showTeachersNearbyPupilAddressControls,
-  }));
+  const { items, searchTerm, searchedTerm, chosen, loading, hasFailed, areaId, controls } = useSelector(
+    ({ createOrder }) => ({
+      items: createOrder.state.pupilAddresses,
+      searchTerm: createOrder.state.pupilAddressSearchTerm,
+      searchedTerm: createOrder.state.searchedAddressTerm,
+      chosen: createOrder.state.orderParamsAdditionalPropertiesObject.pupilAddress.value,
+      loading: createOrder.state.loadingPupilAddresses,
+      hasFailed: !!createOrder.state.errorLoadingPupilAddresses,
+      areaId: createOrder.state.orderParams.areaId,
+      controls: createOrder.showTeachersNearbyPupilAddressControls,
+    }),
+  );
   return (
     <AddressList
       searchTerm={searchTerm}
       onSetSearchTerm={({ searchTerm: term }) => controls.setPupilAddressSearchTerm(term)}
       loading={loading}
+      searchedTerm={searchedTerm}
+      hasFailed={hasFailed}
+      onRetry={() => controls.loadPupilAddresses(searchTerm, areaId)}
       items={items}
       emptyListText={searchTerm && !hasFailed ? NOTHING_FOUND.address : undefined}
       address={chosen}

@@ -52,6 +52,18 @@ test('questions are answered by keyboard; a failed list is loaded again, and wit
   await expect.element(question('Какая цель занятий?')).toBeVisible();
 });
 
+test('Enter takes the subject that was typed last', async () => {
+  await openScreen(Wizard, { width: 390 });
+  const search = page.getByPlaceholder('поиск, например ЕГЭ химия');
+  await search.fill('химия');
+  await expect.poll(() => page.getByRole('listitem').elements().length).toBe(1);
+  await search.fill('физика');
+  await userEvent.keyboard('{Enter}');
+  await expect.element(question('Кто будет заниматься')).toBeVisible();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await expect.element(search).toHaveValue('Физика');
+});
+
 test('a question that is gone back to shows its answer', async () => {
   await openScreen(Wizard, { width: 390 });
   const adult = page.getByRole('radio', { name: 'взрослый' });

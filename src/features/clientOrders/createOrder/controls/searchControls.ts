@@ -44,7 +44,10 @@ export const createSearchControls = (getState: GetCreateOrderState, setState: Se
   return {
     searchSubjectControls: {
       setSearchSubjectsSearchTerm: (searchSubjectsSearchTerm: string) => setState({ searchSubjectsSearchTerm }),
-      loadSearchSubjects: (pattern: string) => subjectLoad(() => getSearchSubjectsMiddleware({ pattern }, settings)),
+      loadSearchSubjects: (pattern: string) => {
+        setState({ searchedSubjectsTerm: pattern });
+        return subjectLoad(() => getSearchSubjectsMiddleware({ pattern }, settings));
+      },
       setSearchSubject: (searchSubject: SearchSubjectData) =>
         setState((state) =>
           withAnswer(withSearchSubject(state, searchSubject), {
@@ -58,8 +61,10 @@ export const createSearchControls = (getState: GetCreateOrderState, setState: Se
     educationalInstitutionControls: {
       setEducationalInstitutionSearchTerm: (educationalInstitutionSearchTerm: string) =>
         setState({ educationalInstitutionSearchTerm }),
-      loadEducationalInstitutions: (query: string) =>
-        institutionLoad(() => getEducationalInstitutionsMiddleware({ query }, settings)),
+      loadEducationalInstitutions: (query: string) => {
+        setState({ searchedInstitutionTerm: query });
+        return institutionLoad(() => getEducationalInstitutionsMiddleware({ query }, settings));
+      },
       /** One of those found, or the typed text. */
       setEducationalInstitution: (educationalInstitution: InstitutionData | string) =>
         setState((state) => ({
@@ -72,7 +77,9 @@ export const createSearchControls = (getState: GetCreateOrderState, setState: Se
     showTeachersNearbyPupilAddressControls: {
       setPupilAddressSearchTerm: (pupilAddressSearchTerm: string) => setState({ pupilAddressSearchTerm }),
       loadPupilAddresses: async (query: string, areaId: number | null) => {
-        if (areaId !== null) await addressLoad(() => getAddressesMiddleware({ query, areaId }, { abortUnfinished }));
+        if (areaId === null) return;
+        setState({ searchedAddressTerm: query });
+        await addressLoad(() => getAddressesMiddleware({ query, areaId }, { abortUnfinished }));
       },
       setShowTeachersNearbyPupil: (showTeachersNearbyPupil: YesNo) =>
         setState((state) =>
