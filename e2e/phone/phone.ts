@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import vm from 'node:vm';
 import type { Sandbox } from '../../sandbox';
 import type { PickedPhoto } from './files';
@@ -97,9 +98,9 @@ export const startPhone = ({ os, script, name, picked, pressedPush }: App, sandb
     coveredTexts: tree.coveredTexts,
     /** Of a push that has come while the app was open. Each system tells another service of the app. */
     pressPush: (data: Record<string, string>) => {
-      const notification = { id: '2', data };
-      if (os === 'ios') emit('rnfb_messaging_notification_opened', { messageId: '2', data });
-      else emit('app.notifee.notification-event', { type: 1, detail: { notification } });
+      const id = randomUUID();
+      if (os === 'ios') emit('rnfb_messaging_notification_opened', { messageId: id, data });
+      else emit('app.notifee.notification-event', { type: 1, detail: { notification: { id, data } } });
     },
     pressBack: () => {
       if (!tree.askTopLayerToClose()) emit('hardwareBackPress', {});
