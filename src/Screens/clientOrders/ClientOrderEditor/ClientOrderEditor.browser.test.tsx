@@ -5,6 +5,9 @@ import { createSandbox } from '../../../../sandbox';
 import { byId } from '../../../../sandbox/find';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { DARIA } from '../../../../sandbox/phones';
+import { doublePress } from '../../../../tools/doublePress';
+import { setMotion } from '../../../../tools/motion';
+import { AppEvents, emit } from '../../../app/events';
 import { Screens } from '../../../app/navigation';
 import { linkingOptions } from '../../../navigation/linkingOptions';
 import ClientOrderEditor from '.';
@@ -116,6 +119,36 @@ it('takes at Enter what is found for the typed text, not the text itself', async
   await take({ type: 'технический университет № 8' });
   await userEvent.keyboard('{Enter}');
   await expect.element(page.getByRole('button', { pressed: true })).toHaveTextContent(/: технический университет № 8$/);
+});
+
+it('a double press goes on by one question, and back by two', async () => {
+  await setMotion(true);
+  await openField('SubjectAddition');
+  const heading = page.getByRole('heading');
+  await expect.element(heading).toBeVisible();
+  const first = heading.element().textContent ?? '';
+  await doublePress(button(next));
+  await expect.element(heading).not.toHaveTextContent(first);
+  const second = heading.element().textContent ?? '';
+  await button('Назад').click();
+  await expect.element(heading).toHaveTextContent(first);
+  await doublePress(button(next));
+  await expect.element(heading).toHaveTextContent(second);
+  await button(next).click();
+  await doublePress(button('Назад'));
+  await expect.element(heading).toHaveTextContent(first);
+});
+
+it('keeps what is typed, and what was changed in another tab meanwhile', async () => {
+  const { sandbox, navigate } = await openField('Comments');
+  await take({ type: 'Громкий' });
+  byId(sandbox.world.orders, ORDER).params.maxPrice = 4321;
+  emit(AppEvents.FOREGROUND_STATE);
+  await expect.poll(() => sandbox.requests('/api/client/orders/editable').length).toBe(2);
+  await expect.element(page.getByRole('textbox')).toHaveValue('Громкий');
+  await save.click();
+  await expect.poll(() => navigate.mock.lastCall).toEqual(catalogue);
+  expect(storedIn(sandbox)).toMatchObject({ comments: 'Громкий', maxPrice: 4321 });
 });
 
 it('stays with what was typed when the save fails, and tells why', async () => {

@@ -7,7 +7,7 @@ import {
   getOrderEditorIsLastField,
   getOrderEditorIsPrevField,
 } from '../../../features/clientOrders/clientOrderEditor';
-import { Box, Button, Text } from '../../../ui';
+import { Box, Button, ignoreSecondPress, Text } from '../../../ui';
 import { COLUMN_WIDTH } from './columnWidth';
 
 /** The way back and on; at the last field the order is saved. */
@@ -33,6 +33,12 @@ export const Navigation = () => {
   const isValid =
     field !== null && getClientOrderEditorFieldValidity({ field, orderParams, orderParamsAdditionalPropertiesObject });
 
+  const goOn = () => {
+    handleSetNextField();
+    // The way on from the next field, or its save, stands in the same place.
+    ignoreSecondPress();
+  };
+
   const save = () => {
     isSavedHere.current = true;
     handleEditOrder();
@@ -51,7 +57,7 @@ export const Navigation = () => {
             <Text>Сохранить</Text>
           </Button>
         ) : (
-          <Button disabled={isSaving || !isValid} onPress={handleSetNextField}>
+          <Button disabled={isSaving || !isValid} onPress={goOn}>
             <Text>Вперед</Text>
           </Button>
         )}

@@ -16,6 +16,7 @@ export enum UseClientOrderEditorReducerActionType {
   LOADING_EDITABLE_ORDER_PARAMS_START = 'LOADING_EDITABLE_ORDER_PARAMS_START',
   LOADING_EDITABLE_ORDER_PARAMS_ERROR = 'LOADING_EDITABLE_ORDER_PARAMS_ERROR',
   LOADING_EDITABLE_ORDER_PARAMS_SUCCESS = 'LOADING_EDITABLE_ORDER_PARAMS_SUCCESS',
+  RENEW_EDITABLE_ORDER_PARAMS = 'RENEW_EDITABLE_ORDER_PARAMS',
   LOADING_EDIT_ORDER_START = 'LOADING_EDIT_ORDER_START',
   LOADING_EDIT_ORDER_ERROR = 'LOADING_EDIT_ORDER_ERROR',
   LOADING_EDIT_ORDER_SUCCESS = 'LOADING_EDIT_ORDER_SUCCESS',
@@ -113,6 +114,8 @@ export type HoursPress = {
 export type EditorPayloads = { [Prefix in LoadActionPrefix as `${Prefix}_START`]: undefined } & {
   [Prefix in LoadActionPrefix as `${Prefix}_ERROR`]: { error: Error };
 } & { [Prefix in LoadActionPrefix as `${Prefix}_SUCCESS`]: Loaded[Prefix] } & {
+  RENEW_EDITABLE_ORDER_PARAMS: { editableOrderParams: RemoteExistingOrderParams };
+
   SET_ADDRESS_SEARCH_TERM: SearchTerm;
   SET_DISTRICT_SEARCH_TERM: SearchTerm;
   SET_AREA_SEARCH_TERM: SearchTerm;

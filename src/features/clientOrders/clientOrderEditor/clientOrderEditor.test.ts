@@ -154,6 +154,28 @@ it('a late reply to a save changes neither another order nor the empty editor', 
   expect(getState()).toEqual(INITIAL);
 });
 
+it('back at the page, takes over what was changed elsewhere, and keeps what is not saved yet', async () => {
+  changeStored({ areaId: 1, districtId: null });
+  const { getHandlers, getState, load } = create();
+  await load(ORDER, 'Area');
+  getHandlers().handleSetArea({ area: SPB });
+  getHandlers().handleSetNextField();
+  const { field } = getState();
+  // The new district belongs to the former region.
+  changeStored({ districtId: 7, minPrice: 900, maxPrice: 1900 });
+  await getHandlers().handleComeBack();
+  expect(getState()).toMatchObject({
+    field,
+    fieldIndex: 1,
+    editableOrderParams: { areaId: SPB.id, districtId: null, minPrice: 900, maxPrice: 1900 },
+  });
+
+  const rereading = getHandlers().handleComeBack();
+  await load(OTHER);
+  await rereading;
+  expect(getState().editableOrderParams?.id).toBe(OTHER);
+});
+
 it('an order that was left while it loaded does not come; one that fails says so', async () => {
   const { getHandlers, getState } = create();
   const cancel = getHandlers().handleLoadEditableOrder({ orderId: ORDER, initialField: 'Comments' });

@@ -1,5 +1,5 @@
 import { getEditableOrderMiddleware } from '../../../api';
-import { ClientOrderEvents, emit } from '../../../app/events';
+import { AppEvents, ClientOrderEvents, emit, useEvent } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { deleteToast, tellFailedPress } from '../../../services';
@@ -90,6 +90,19 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
         failure: 'Произошла ошибка загрузки редактируемой заявки.',
         isWanted: orderLoads.start(),
       }),
+    /** A save sends the whole order, which may have been changed in another tab or on another device since. */
+    handleComeBack: async () => {
+      const { storedOrderParams: stored, loadingEditingOrder: isSaving } = getState();
+      if (!stored || isSaving) return;
+      try {
+        const editableOrderParams = await getEditableOrderMiddleware({ orderId: stored.id });
+        // Another order, or a save, has brought something newer meanwhile.
+        if (getState().storedOrderParams !== stored || getState().loadingEditingOrder) return;
+        dispatch({ type: Action.RENEW_EDITABLE_ORDER_PARAMS, payload: { editableOrderParams } });
+      } catch (error) {
+        emit(AppEvents.LOG_ERROR, error);
+      }
+    },
     handleLoadAreas: loads.createListLoad(areas),
     handleLoadCurrentArea: loads.createListLoad(currentArea),
 
@@ -145,7 +158,9 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
 export const useClientOrderEditor = (useStore: UseStore = useLocalStore) => {
   const [getState, dispatch] = useStore(USE_CLIENT_ORDER_EDITOR_INITIAL_STATE, useClientOrderEditorReducer);
   const getHandlers = useControls(() => createClientOrderEditorHandlers(getState, dispatch));
-  return [getState(), getHandlers()] as const;
+  const handlers = getHandlers();
+  useEvent(AppEvents.FOREGROUND_STATE, handlers.handleComeBack);
+  return [getState(), handlers] as const;
 };
 
 declare module '../../../app/store' {

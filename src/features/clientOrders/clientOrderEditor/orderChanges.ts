@@ -1,10 +1,14 @@
-import type { AdditionalPropertyValues, OrderParams, RemoteExistingOrderParams } from '../../../api';
+import type {
+  AdditionalPropertyValues,
+  ExistingOrderParams,
+  OrderParams,
+  RemoteExistingOrderParams,
+} from '../../../api';
 import {
   getExistingOrderParamsFromRemoteExistingOrderParams,
   parseOrderParamsAdditionalProperties,
   withPropertyValues,
 } from '../../../orderParams';
-import { DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT } from '../../../orderParams/constants';
 import type { FieldName } from './fields';
 import { getClientOrderEditorFieldsRoadmap } from './roadmap';
 import type { ClientOrderEditorState, LoadedEditorState } from './state';
@@ -23,7 +27,10 @@ const NOTHING_OF_THE_SUBJECT = { additions: null, divisions: null } satisfies Pa
  * The lists that the order of `after` can't choose from, since they belong to the one of `before`, go at once: the new
  * ones may be long in coming, or fail.
  */
-const withoutFormerLists = <State extends ClientOrderEditorState>(before: ClientOrderEditorState, after: State) => {
+export const withoutFormerLists = <State extends ClientOrderEditorState>(
+  before: ClientOrderEditorState,
+  after: State,
+) => {
   const [former, order] = [before.editableOrderParams, after.editableOrderParams];
   if (!former || !order) return after;
   const isSameRegion = former.areaId === order.areaId;
@@ -49,6 +56,9 @@ export const withProperties = (
   ),
 });
 
+export const readProperties = ({ additionalProperties }: ExistingOrderParams) =>
+  parseOrderParamsAdditionalProperties({ orderParamsAdditionalProperties: additionalProperties });
+
 /** An order that came from the server, with the editor at its first field. Without such a field nothing is taken. */
 export const takeOrder = (
   state: ClientOrderEditorState,
@@ -61,11 +71,9 @@ export const takeOrder = (
   if (!field) return undefined;
   return withoutFormerLists(state, {
     ...state,
+    storedOrderParams: editableOrderParams,
     editableOrderParams,
-    editableOrderParamsAdditionalPropertiesObject: parseOrderParamsAdditionalProperties({
-      orderParamsAdditionalProperties: editableOrderParams.additionalProperties,
-      initialOrderParamsAdditionalPropertiesObject: { ...DEFAULT_ORDER_PARAMS_ADDITIONAL_PROPERTIES_OBJECT },
-    }),
+    editableOrderParamsAdditionalPropertiesObject: readProperties(editableOrderParams),
     initialField,
     fieldsRoadmap,
     field,

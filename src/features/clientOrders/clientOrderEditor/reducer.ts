@@ -2,6 +2,7 @@ import { getSortedDistrictsByTypeAndName, valueIsString } from '../../../orderPa
 import type { EditorAction, EditorActionType, EditorPayloads } from './actions';
 import { choices } from './choices';
 import { takeOrder } from './orderChanges';
+import { renewOrder } from './renewal';
 import { getClientOrderEditorFieldsRoadmap } from './roadmap';
 import {
   type ClientOrderEditorState,
@@ -99,6 +100,7 @@ const getRoadmap = ({ editableOrderParams }: LoadedEditorState, initialField: st
   getClientOrderEditorFieldsRoadmap({ initialField, orderParams: editableOrderParams });
 
 const moves = {
+  RENEW_EDITABLE_ORDER_PARAMS: whenLoaded((state, { editableOrderParams }) => renewOrder(state, editableOrderParams)),
   SET_INITIAL_FIELD: whenLoaded((state, { initialField }) => {
     const fieldsRoadmap = getRoadmap(state, initialField);
     return { ...state, initialField, fieldsRoadmap, field: fieldsRoadmap[0] ?? null, fieldIndex: 0 };

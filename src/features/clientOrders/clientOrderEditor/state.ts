@@ -48,6 +48,8 @@ export type ClientOrderEditorState = Loads & {
   district: DistrictData | null;
   area: AreaData | null;
 
+  /** The order as the server last told it. What differs from it has been changed here. */
+  storedOrderParams: ExistingOrderParams | null;
   editableOrderParams: ExistingOrderParams | null;
   editableOrderParamsAdditionalPropertiesObject: OrderParamsAdditionalPropertiesObject | null;
 
@@ -93,6 +95,7 @@ export const USE_CLIENT_ORDER_EDITOR_INITIAL_STATE: Readonly<ClientOrderEditorSt
   errorLoadingEditableOrderParams: null,
   additions: null,
   divisions: null,
+  storedOrderParams: null,
   editableOrderParams: null,
   editableOrderParamsAdditionalPropertiesObject: null,
   initialField: null,
@@ -103,9 +106,12 @@ export const USE_CLIENT_ORDER_EDITOR_INITIAL_STATE: Readonly<ClientOrderEditorSt
 };
 
 export type LoadedEditorState = ClientOrderEditorState & {
+  storedOrderParams: ExistingOrderParams;
   editableOrderParams: ExistingOrderParams;
   editableOrderParamsAdditionalPropertiesObject: OrderParamsAdditionalPropertiesObject;
 };
 
 export const isOrderLoaded = (state: ClientOrderEditorState): state is LoadedEditorState =>
-  state.editableOrderParams !== null && state.editableOrderParamsAdditionalPropertiesObject !== null;
+  state.storedOrderParams !== null &&
+  state.editableOrderParams !== null &&
+  state.editableOrderParamsAdditionalPropertiesObject !== null;
