@@ -7,7 +7,10 @@ import { Inert, KeyboardAvoidingView, ShowView, type StyleSets, useMediaQuery, u
 import { FADE_HEIGHT, StepSwitch } from './StepSwitch';
 import { Steps } from './Steps';
 
-/** On a phone held sideways hardly an answer would be left above buttons that stay in sight. */
+/**
+ * On a phone held sideways hardly an answer would be left above buttons that stay in sight. Upright the window may be as
+ * low, above the browser's keyboard, which must not hide them.
+ */
 const LOW_WINDOW = 500;
 
 /** The wizard's questions, one at a time. */
@@ -18,7 +21,8 @@ const Quiz = () => {
     isSending: state.loadingCreateOrder,
   }));
   const { select } = useMediaQuery(mediaQueries);
-  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const { width, height } = useWindowDimensions();
+  const isLow = height < LOW_WINDOW && width > LOW_WINDOW;
   const { scrollViewRef, showView } = useScrollToView({ offset: FADE_HEIGHT });
   const scrollToTop = useCallback(() => scrollViewRef.current?.scrollTo({ y: 0, animated: false }), [scrollViewRef]);
 

@@ -9,23 +9,26 @@ import { stepScreens } from './steps';
 
 /** The question that is asked now, then what became of the order. */
 export const Steps = ({ onNewStep }: { onNewStep: () => void }) => {
-  const { step: current, orderId, userLoggedIn } = useSelector(selectWizardStep);
+  const { step: current, stepIndex, orderId, userLoggedIn } = useSelector(selectWizardStep);
   // Whatever was pressed while the order was being sent: all that is left to a guest is to prove his phone.
   const step = orderId ? Step.Phone : current;
   const view = useRef<View>(null);
-  const shown = useRef(step);
+  const shown = useRef({ step, stepIndex });
 
   // Before the step itself scrolls to the answer that it opens with.
   useLayoutEffect(() => {
-    if (shown.current !== step) onNewStep();
+    if (shown.current.step !== step) onNewStep();
   }, [step, onNewStep]);
 
   useEffect(() => {
-    if (shown.current === step) return;
-    shown.current = step;
-    ignoreSecondPress();
+    const before = shown.current;
+    shown.current = { step, stepIndex };
+    if (before.step === step) return;
+    // Back over several questions one presses as quickly as one can, until "Назад" has gone.
+    const isWayBack = stepIndex < before.stepIndex && stepIndex > 0;
+    if (!isWayBack) ignoreSecondPress();
     if (view.current) moveFocus(view.current);
-  }, [step]);
+  }, [step, stepIndex]);
 
   if (orderId && userLoggedIn) return <Result orderId={orderId} />;
   const StepScreen = step && stepScreens[step];

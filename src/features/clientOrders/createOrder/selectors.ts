@@ -6,6 +6,7 @@ export const selectWizardStep = ({ createOrder, session }: Slices) => {
   const { steps, stepIndex, createOrderResponse } = createOrder.state;
   return {
     step: steps[stepIndex],
+    stepIndex,
     /** There once the order has been created. */
     orderId: createOrderResponse?.order.id,
     userLoggedIn: !!session.state.token,

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createSandbox } from '../../../../../sandbox';
 import { openScreen } from '../../../../../sandbox/openScreen';
+import { doublePress } from '../../../../../tools/doublePress';
+import { setMotion } from '../../../../../tools/motion';
 import { useSelector } from '../../../../app/store';
 import Quiz from '../Quiz';
 import { useWizardLoads } from '../useWizardLoads';
@@ -72,4 +74,37 @@ test('a question that is gone back to shows its answer', async () => {
   await expect.element(question('Как Вас зовут?')).toBeVisible();
   await page.getByRole('button', { name: 'Назад' }).click();
   await expect.element(adult).toBeInViewport({ ratio: 1 });
+});
+
+test('quick presses on the way back all count, and end at the first question', async () => {
+  await setMotion(true);
+  await openScreen(Wizard, { width: 390 });
+  const back = page.getByRole('button', { name: 'Назад' });
+  await page.getByRole('button', { name: 'Физика', exact: true }).click();
+  await page.getByRole('radio', { name: 'взрослый' }).click();
+  await expect.element(question('Как Вас зовут?')).toBeVisible();
+  await doublePress(back);
+  await expect.element(question('Какой предмет Вас интересует?')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Продолжить' }).click();
+  await expect.element(question('Кто будет заниматься')).toBeVisible();
+  // The second press would fall on "Продолжить", which is wider there.
+  await doublePress(back);
+  await expect.element(question('Какой предмет Вас интересует?')).toBeVisible();
+});
+
+test("the way on stands above the keyboard of a phone's browser", async () => {
+  const seen = window.visualViewport;
+  if (!seen) throw new Error('no visual viewport');
+  await openScreen(Wizard, { width: 390 });
+  await page.getByRole('button', { name: 'Физика', exact: true }).click();
+  await expect.element(question('Кто будет заниматься')).toBeVisible();
+  const height = vi.spyOn(seen, 'height', 'get').mockReturnValue(400);
+  onTestFinished(() => {
+    height.mockRestore();
+    seen.dispatchEvent(new Event('resize'));
+  });
+  seen.dispatchEvent(new Event('resize'));
+  const goOn = page.getByRole('button', { name: 'Продолжить' });
+  await expect.poll(() => goOn.element().getBoundingClientRect().bottom).toBeLessThanOrEqual(400);
 });
