@@ -1,4 +1,4 @@
-import { unregDevice } from '../../api';
+import { type UserInfo, unregDevice } from '../../api';
 import { emptyReplyCache } from '../../api/request';
 import { apiVersion, versionWithBuild } from '../../app/config';
 import { AppEvents, emit, subscribe } from '../../app/events';
@@ -170,6 +170,11 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     getSessionState: getState,
     setDeviceTokenFCM,
     setUserInfo: steps.setUserInfo,
+    /** What is known of him to have changed, before the server tells it with his whole record. */
+    changeUserInfo: (changes: Partial<UserInfo>) => {
+      const { userInfo } = getState();
+      if (userInfo) steps.setUserInfo({ ...userInfo, ...changes });
+    },
     setCurrentRole: steps.setCurrentRole,
     checkNotificationPermission,
   };

@@ -1,11 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { BORIS } from '../../../../sandbox/phones';
 import { Screens } from '../../../app/navigation';
+import { localStorage } from '../../../app/storage';
 import { useSelector } from '../../../app/store';
+import { UserRole } from '../../../enums';
 import Quiz from './Quiz';
 
 /** The wizard at its last question, begun for somebody whose name is known. */
@@ -21,8 +23,11 @@ const LastQuestion = () => {
       phoneVerificationHash: null,
     });
   }, []);
+  const isThere = useRef(false);
   useEffect(() => {
-    if (initialized && stepIndex < steps.length - 1) stepsControls.setNextStep(0);
+    if (!initialized) return;
+    isThere.current ||= stepIndex === steps.length - 1;
+    if (!isThere.current) stepsControls.setNextStep(0);
   }, [initialized, steps, stepIndex, stepsControls]);
   return <Quiz />;
 };
@@ -91,8 +96,11 @@ test('the phone stays as it is while the order is being sent, and its field has 
   await expect.element(phone()).toHaveValue('916 111 22 40');
 });
 
-test("a teacher's first order opens the client's cabinet to him", async () => {
-  const { sandbox } = await openScreen(CreateAtOnce, { as: BORIS });
+test("a teacher's first order opens the client's cabinet to him, also when the server doesn't tell his new record", async () => {
+  const sandbox = createSandbox();
+  sandbox.always('/api/userInfo', { status: 502 });
+  await openScreen(CreateAtOnce, { as: BORIS, sandbox });
   await expect.element(page.getByText(/Заявка № \d+ успешно создана/)).toBeVisible();
-  await expect.poll(() => sandbox.requests('/api/userInfo').length).toBeGreaterThan(0);
+  // And after the page has been loaded anew.
+  expect(await localStorage.get('userInfo')).toMatchObject({ roles: [UserRole.TEACHER, UserRole.CLIENT] });
 });

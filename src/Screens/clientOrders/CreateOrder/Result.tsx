@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { AppEvents, emit } from '../../../app/events';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
-import { UserRole } from '../../../enums';
 import { CreateOrderEvent } from '../../../services';
 import { Box, Spinner, Text } from '../../../ui';
 import { ResultView } from '../../../widgets/ResultView';
@@ -57,19 +56,14 @@ const LastStep = ({ orderId }: { orderId: number }) => {
 
 /** The order is there and its client signed in: it is published, and he goes to his cabinet. */
 export const Result = ({ orderId }: { orderId: number }) => {
-  const { publishingOrder, publishOrder, isClient, refreshUserInfo } = useSelector(({ createOrder, session }) => ({
+  const { publishingOrder, publishOrder } = useSelector(({ createOrder }) => ({
     publishingOrder: createOrder.state.publishingOrder,
     publishOrder: createOrder.orderControls.publishOrder,
-    isClient: session.state.userInfo?.roles.includes(UserRole.CLIENT),
-    refreshUserInfo: session.controls.refreshUserInfo,
   }));
+  // A guest's order has waited for this moment, and one whose publishing failed is tried again.
   useEffect(() => {
     publishOrder(orderId);
   }, [orderId, publishOrder]);
-  // A teacher's first order makes a client of him: only his new record opens that cabinet.
-  useEffect(() => {
-    if (!isClient) refreshUserInfo();
-  }, [isClient, refreshUserInfo]);
 
   return publishingOrder ? <PublishingStep /> : <LastStep orderId={orderId} />;
 };

@@ -7,9 +7,11 @@ type ActionsProps = { teacher: Pick<CatalogueTeacher, 'id' | 'orderData'> };
 
 /** Chooses a teacher, who will then be asked first, or thinks better of it. */
 export const CreateOrderCatalogTeacherActions = ({ teacher: { id, orderData } }: ActionsProps) => {
-  const { teacherIds, controls } = useSelector(({ createOrder }) => ({
-    teacherIds: createOrder.state.orderParams.teacherIds,
-    controls: createOrder.catalogControls,
+  const { teacherIds, isSent, controls } = useSelector(({ createOrder: { state, catalogControls } }) => ({
+    teacherIds: state.orderParams.teacherIds,
+    // The order has gone without whoever would be chosen now.
+    isSent: state.loadingCreateOrder || !!state.createOrderResponse,
+    controls: catalogControls,
   }));
   // A record that was loaded for an order tells it itself.
   const isPreferred = orderData?.isPreferred ?? teacherIds.includes(id);
@@ -19,7 +21,14 @@ export const CreateOrderCatalogTeacherActions = ({ teacher: { id, orderData } }:
     // Its opposite takes the button's place.
     ignoreSecondPress();
   };
-  return <ActionButton isChosen={isPreferred} text={isPreferred ? 'Удалить' : 'Выбрать'} onPress={toggle} />;
+  return (
+    <ActionButton
+      isChosen={isPreferred}
+      text={isPreferred ? 'Удалить' : 'Выбрать'}
+      disabled={isSent}
+      onPress={toggle}
+    />
+  );
 };
 
 /** The same for the teacher whose whole profile is open. */

@@ -1,4 +1,6 @@
-import { type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { useEffect } from 'react';
+import { type UseStore, useControls, useLocalStore, useSelector } from '../../../app/store';
+import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { createAnswerControls } from './controls/answerControls';
 import { createCatalogControls } from './controls/catalogControls';
 import { createNumberOfTeachersControls } from './controls/numberOfTeachersControls';
@@ -13,7 +15,6 @@ import { CREATE_ORDER_STATE, type GetCreateOrderState, type SetCreateOrderState 
 
 /** A group for each thing that the wizard asks or loads. */
 export const createWizardControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => ({
-  orderControls: createOrderControls(getState, setState),
   phoneControls: createPhoneControls(setState),
   stepsControls: createStepsControls(getState, setState),
   catalogControls: createCatalogControls(getState, setState),
@@ -27,8 +28,25 @@ export const createWizardControls = (getState: GetCreateOrderState, setState: Se
 /** The wizard that asks what tutor somebody looks for, and makes an order of it. */
 export const useCreateOrder = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(CREATE_ORDER_STATE);
-  const controls = useControls(() => createWizardControls(getState, setState));
-  return { state: getState(), ...controls };
+  const { session, phone } = useSelector(({ session: { state, controls } }) => ({
+    session: controls,
+    phone: state.token ? state.userInfo?.phoneNumber : undefined,
+  }));
+  const controls = useControls(() => ({
+    ...createWizardControls(getState, setState),
+    orderControls: createOrderControls(getState, setState, session),
+  }));
+  const { publishOrder, isSending } = controls.orderControls;
+  useEffect(() => askBeforeClosing(isSending), [isSending]);
+
+  const state = getState();
+  const orderId = state.orderParams.phone === phone ? state.createOrderResponse?.order.id : undefined;
+  // A guest's order waits until its phone signs in, which may happen outside of the wizard.
+  useEffect(() => {
+    if (orderId) publishOrder(orderId);
+  }, [orderId, publishOrder]);
+
+  return { state, ...controls };
 };
 useCreateOrder.keptAtSignOut = withoutClient;
 

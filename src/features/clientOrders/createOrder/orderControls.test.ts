@@ -1,12 +1,24 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
-import { connectAs } from '../../../../sandbox/connectAs';
-import { DARIA } from '../../../../sandbox/phones';
+import { connectAs, findPerson } from '../../../../sandbox/connectAs';
+import { BORIS, DARIA } from '../../../../sandbox/phones';
+import { toUserInfo } from '../../../../sandbox/views/person';
+import { getUserInfoMW, type UserInfo } from '../../../api';
 import { type AlertOptions, bindAlerts, bindToasts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
-import { DayOfWeek, DeadlineForExam, KnowledgeLevelId, PupilCategoryId, Sex, YesNo } from '../../../enums';
+import {
+  DayOfWeek,
+  DeadlineForExam,
+  KnowledgeLevelId,
+  OrderState,
+  PupilCategoryId,
+  Sex,
+  UserRole,
+  YesNo,
+} from '../../../enums';
 import { withAnswer } from './answers';
+import { createOrderControls } from './controls/orderControls';
 import { createWizardControls } from './createOrder';
 import { getOrderParamsInformationField, getOrderParamsPurposeField } from './orderTexts';
 import { withoutClient } from './signOut';
@@ -22,7 +34,6 @@ let sandbox: Sandbox;
 
 beforeEach(() => {
   sandbox = createSandbox();
-  connectAs(sandbox, DARIA);
   bindAlerts(showAlert);
   bindToasts({ showToast, deleteToast: () => {} });
   vi.stubGlobal('window', { location: { search: '' } });
@@ -36,27 +47,102 @@ afterEach(() => {
   bindToasts();
 });
 
-const openWizard = (start: Partial<CreateOrderState> = {}) => {
+/** What the session knows of the person with that number, until it asks the server again. */
+const createSession = (phone: string) => {
+  let userInfo: UserInfo | null = phone ? toUserInfo(sandbox.world, findPerson(sandbox, phone)) : null;
+  return {
+    getSessionState: () => ({ token: phone, userInfo }),
+    refreshUserInfo: async () => {
+      userInfo = (await getUserInfoMW()).userInfo;
+    },
+    changeUserInfo: (changes: Partial<UserInfo>) => {
+      userInfo = userInfo && { ...userInfo, ...changes };
+    },
+  };
+};
+
+/** As Дарья, unless the number is somebody else's, or a guest's empty one. */
+const openWizard = (start: Partial<CreateOrderState> = {}, phone = DARIA) => {
+  connectAs(sandbox, phone);
+  const session = createSession(phone);
   const [getState, setState] = createPlainStore()({ ...CREATE_ORDER_STATE, ...start });
-  const { orderControls, catalogControls } = createWizardControls(getState, setState);
+  const { catalogControls } = createWizardControls(getState, setState);
+  const orderControls = createOrderControls(getState, setState, session);
   const answer = (orderParams: Partial<CreateOrderState['orderParams']>) =>
     setState((state) => withAnswer(state, { step: Step.SearchSubject, orderParams }));
-  return { getState, answer, ...orderControls, initializeTeacher: catalogControls.initializeTeacher };
+  return { getState, answer, session, ...orderControls, initializeTeacher: catalogControls.initializeTeacher };
 };
 
 const press = (title: string) =>
   showAlert.mock.lastCall?.[0].actions?.find((action) => action.title === title)?.onPress?.();
 
-test('an order is created once, then published', async () => {
-  const { getState, answer, initialize, createOrder, publishOrder } = openWizard();
+/** The last order that the server has. */
+const lastOrder = () => sandbox.world.orders.at(-1);
+
+test("a client's order is published, whatever becomes of the wizard and of one call", async () => {
+  for (const path of ['/api/client/order/isReadyToPublish', '/api/client/order/publish']) {
+    sandbox.next(path, { status: 502 });
+    const { getState, answer, initialize, createOrder, isSending } = openWizard();
+    initialize(CLIENT);
+    answer({ subjectId: 8, areaId: 1 });
+    await createOrder();
+    expect(isSending()).toBe(true);
+    await vi.waitFor(() => expect(getState()).toMatchObject({ publishingOrder: false, orderPublished: true }));
+    expect(isSending()).toBe(false);
+  }
+  expect(showToast).not.toHaveBeenCalled();
+
+  const { getState, answer, initialize, createOrder, reset } = openWizard();
   initialize(CLIENT);
+  answer({ subjectId: 2, areaId: 1 });
+  const creating = createOrder();
+  reset();
+  initialize(CLIENT);
+  await creating;
+  await vi.waitFor(() => expect(lastOrder()).toMatchObject({ params: { subjectId: 2 }, state: OrderState.InProgress }));
+  expect(getState()).toMatchObject({ initialized: true, createOrderResponse: undefined, loadingCreateOrder: false });
+});
+
+test('a published order is left to its client: the next search begins anew', async () => {
+  const { getState, answer, initialize, createOrder, publishOrder } = openWizard();
+  initialize(CLIENT, 'first');
   answer({ subjectId: 8, areaId: 1 });
   await createOrder();
-  const { createOrderResponse, initialized, loadingCreateOrder } = getState();
-  expect({ initialized, loadingCreateOrder }).toEqual({ initialized: false, loadingCreateOrder: false });
+  const order = lastOrder();
+  if (!order) throw new Error('No order');
+  await publishOrder(order.id);
+  order.state = OrderState.Finished;
+  await publishOrder(order.id);
+  expect(sandbox.requests('/api/client/order/publish')).toHaveLength(1);
 
-  await publishOrder(createOrderResponse?.order.id ?? 0);
-  expect(getState()).toMatchObject({ publishingOrder: false, orderPublished: true });
+  initialize(CLIENT, 'first');
+  expect(getState().createOrderResponse).toBeDefined();
+  initialize(CLIENT, 'second');
+  expect(getState()).toMatchObject({
+    initialized: true,
+    createOrderResponse: undefined,
+    orderParams: { subjectId: null },
+  });
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('an order is sent with the phone that its client has by now', async () => {
+  const { answer, initialize, createOrder } = openWizard();
+  findPerson(sandbox, DARIA).phoneNumber = '+79161112240';
+  sandbox.next('/api/userInfo', { delay: 50 });
+  initialize(CLIENT);
+  answer({ subjectId: 8 });
+  await createOrder();
+  expect(lastOrder()?.params).toMatchObject({ subjectId: 8, phone: '+79161112240' });
+});
+
+test("a teacher's first order makes a client of him", async () => {
+  const { session, initialize, createOrder } = openWizard({}, BORIS);
+  initialize({ ...CLIENT, phoneNumber: BORIS });
+  await session.refreshUserInfo();
+  sandbox.always('/api/userInfo', { status: 502 });
+  await createOrder();
+  expect(session.getSessionState().userInfo?.roles).toEqual([UserRole.TEACHER, UserRole.CLIENT]);
 });
 
 test('a refused order keeps the answers and says why', async () => {
@@ -75,21 +161,11 @@ test.each([
   const { getState, answer, initialize, createOrder, publishOrder } = openWizard();
   initialize(CLIENT);
   answer({ subjectId: 8, areaId: 1 });
+  sandbox.always(path, effect);
   await createOrder();
-  sandbox.next(path, effect);
   await publishOrder(getState().createOrderResponse?.order.id ?? 0);
   expect(getState()).toMatchObject({ publishingOrder: false, orderPublished: false });
   expect(showToast).toHaveBeenCalledOnce();
-});
-
-test('an order that comes after a new start does not end the new search', async () => {
-  const { getState, initialize, createOrder, reset } = openWizard();
-  initialize(CLIENT);
-  const creating = createOrder();
-  reset();
-  initialize(CLIENT);
-  await creating;
-  expect(getState()).toMatchObject({ initialized: true, createOrderResponse: undefined, loadingCreateOrder: false });
 });
 
 test('who comes back goes on with his answers, or starts anew', () => {
@@ -141,14 +217,24 @@ test("a teacher's card that was there before the first question still gets its r
   await vi.waitFor(() => expect(getState().teacher?.id).toBe(2));
 });
 
-test('a guest who mistyped his phone makes the order anew', async () => {
-  const { getState, answer, initialize, createOrder, changePhone } = openWizard({ stepIndex: 3 });
+test('a guest who mistyped his phone makes the order anew, but not when he keeps the number', async () => {
+  const { getState, answer, initialize, createOrder, changePhone } = openWizard({ stepIndex: 3 }, '');
   initialize(GUEST);
   answer({ contactName: 'Анна', phone: '+79161234567' });
   await createOrder();
+  const first = getState().createOrderResponse;
   changePhone();
   const { steps, stepIndex, initialized, createOrderResponse } = getState();
   expect([steps[stepIndex], initialized, createOrderResponse]).toEqual([Step.Phone, true, undefined]);
+
+  answer({ phone: '+79161112240' });
+  await createOrder();
+  expect(getState().createOrderResponse).not.toEqual(first);
+  changePhone();
+  answer({ phone: '+79161234567' });
+  await createOrder();
+  expect(getState().createOrderResponse).toEqual(first);
+  expect(sandbox.requests('/api/orders/new')).toHaveLength(2);
 });
 
 test('after a sign-out the answers are there, and their client is not', () => {

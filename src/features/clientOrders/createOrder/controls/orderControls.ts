@@ -1,14 +1,17 @@
-import { createNewOrderMW, isOrderReadyToPublishMW, publishOrderMW } from '../../../../api';
-import { AppEvents, ClientOrderEvents, emit } from '../../../../app/events';
-import { createLatest } from '../../../../app/latest';
+import { type CreatedOrder, createNewOrderMW, type OrderParams, type UserInfo } from '../../../../api';
+import { AppEvents, emit } from '../../../../app/events';
+import { createLatest, watchUser } from '../../../../app/latest';
+import { deepEqual } from '../../../../app/store';
+import { UserRole } from '../../../../enums';
 import { getOrderParamsAdditionalPropertiesFromObject } from '../../../../orderParams';
-import { CreateOrderEvent, showAlert, showToast, tellFailedPress, tellRefusal } from '../../../../services';
+import { CreateOrderEvent, showAlert, tellFailedPress, tellRefusal } from '../../../../services';
 import { getOrderParamsInformationField, getOrderParamsPurposeField } from '../orderTexts';
 import { getParamsFromURLSearchParams } from '../pagePresets';
 import { withSearchSubject } from '../searchSubject';
 import { type CreateOrderState, type GetCreateOrderState, getStateAnew, type SetCreateOrderState } from '../state';
 import { Step } from '../steps';
 import { toError } from './load';
+import { createPublishing } from './publishing';
 
 /** For whom the wizard opens. */
 export type WizardUser = {
@@ -18,11 +21,19 @@ export type WizardUser = {
   contactName?: string;
 };
 
+/** What the session knows of him, and is told. */
+export type WizardSession = {
+  getSessionState: () => { token?: string | null; userInfo: UserInfo | null };
+  refreshUserInfo: () => Promise<void>;
+  changeUserInfo: (changes: Partial<UserInfo>) => void;
+};
+
 const tell = (event: CreateOrderEvent) => emit(AppEvents.LOG_ANALYTIC_EVENT, event);
 
 /** The order as it is sent: with what teachers read of it. */
-const toSentOrder = (state: CreateOrderState) => ({
+const toSentOrder = (state: CreateOrderState, phone: string): OrderParams => ({
   ...state.orderParams,
+  phone,
   purpose: getOrderParamsPurposeField(state),
   information: getOrderParamsInformationField(state),
   additionalProperties: getOrderParamsAdditionalPropertiesFromObject(state),
@@ -32,13 +43,47 @@ const toSentOrder = (state: CreateOrderState) => ({
 const hasNotBegun = ({ initialized, createOrderResponse }: CreateOrderState) => !initialized && !createOrderResponse;
 
 /** An order's way: the questions begin, it is created, and published once its client is signed in. */
-export const createOrderControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => {
+export const createOrderControls = (
+  getState: GetCreateOrderState,
+  setState: SetCreateOrderState,
+  session: WizardSession,
+) => {
   const work = createLatest();
+  const publish = createPublishing(getState, setState);
+
+  /** Settles when the client's record is as new as it gets. */
+  let renewal = Promise.resolve();
+  /** Orders of this search: who goes back to his phone, and keeps it after all, needs no other one. */
+  let madeOrders: { sent: OrderParams; order: CreatedOrder }[] = [];
+
+  let tasks = 0;
+  const following = async (task: Promise<void>) => {
+    tasks += 1;
+    await task;
+    tasks -= 1;
+  };
 
   /** Replies to what was sent before no longer count. */
   const reset = () => {
     work.cancel();
+    madeOrders = [];
     setState(getStateAnew);
+  };
+
+  const getClient = () => {
+    const { token, userInfo } = session.getSessionState();
+    return token ? userInfo : null;
+  };
+
+  /** Whoever has an order is a client. His record may say so late, and opens the cabinet where the order stands. */
+  const makeClient = () => {
+    const roles = getClient()?.roles;
+    if (roles && !roles.includes(UserRole.CLIENT)) session.changeUserInfo({ roles: [...roles, UserRole.CLIENT] });
+  };
+
+  const publishOrder = (orderId: number) => {
+    makeClient();
+    return following(publish(orderId));
   };
 
   const addTeachers = (ids: readonly number[]) =>
@@ -90,6 +135,47 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
     start(user);
   };
 
+  const make = async (sent: OrderParams) => {
+    const made = madeOrders;
+    const known = made.find((one) => deepEqual(one.sent, sent));
+    if (known) return { success: true, createOrderResponse: known.order, errorMessage: '' };
+    const reply = await createNewOrderMW({ orderParams: sent });
+    if (reply.success && reply.createOrderResponse) made.push({ sent, order: reply.createOrderResponse });
+    return reply;
+  };
+
+  /** Once it has been asked for, the order is made and published, whatever becomes of the wizard meanwhile. */
+  const createOrder = async () => {
+    const isCurrent = work.start();
+    const isSameUser = watchUser();
+    const answers = getState();
+    const isClient = !!getClient();
+    setState({ loadingCreateOrder: true, errorLoadingCreateOrder: null });
+    const fail = (error: Error) => {
+      setState({ loadingCreateOrder: false, errorLoadingCreateOrder: error });
+      tell(CreateOrderEvent.CO_Create_Order_Error);
+    };
+    try {
+      await renewal;
+      if (!isSameUser()) return;
+      const { stepsFilterFlags, orderParams } = answers;
+      // Who isn't asked for his phone may have changed it since the wizard opened.
+      const phone = (!stepsFilterFlags.withPhoneField && getClient()?.phoneNumber) || orderParams.phone;
+      const { success, createOrderResponse, errorMessage } = await make(toSentOrder(answers, phone));
+      if (success && createOrderResponse) {
+        if (isCurrent()) setState({ initialized: false, loadingCreateOrder: false, createOrderResponse });
+        tell(CreateOrderEvent.CO_Create_Order);
+        if (isClient) publishOrder(createOrderResponse.order.id);
+        return;
+      }
+      if (isCurrent()) fail(new Error(errorMessage));
+      tellRefusal(errorMessage);
+    } catch (error) {
+      if (isCurrent()) fail(toError(error));
+      tellFailedPress(error);
+    }
+  };
+
   let lastOpening: string | undefined;
 
   return {
@@ -98,10 +184,13 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
       const state = getState();
       const isSameOpening = !!opening && opening === lastOpening;
       lastOpening = opening;
+      // His phone may have been changed on another device. No question waits for that.
+      if (user.userLoggedIn) renewal = session.refreshUserInfo();
       if (hasNotBegun(state)) start(user);
-      else if (!state.changed) startAnew(user);
+      // Of a published order nothing is left to do here.
+      else if (!state.changed || (state.orderPublished && !isSameOpening)) startAnew(user);
       else {
-        if (!state.orderParams.phone) introduce(user);
+        if (user.userLoggedIn || !state.orderParams.phone) introduce(user);
         if (isSameOpening) return;
         showAlert?.({
           title: 'Внимание',
@@ -113,33 +202,11 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
 
     reset,
 
-    createOrder: async () => {
-      const isCurrent = work.start();
-      setState({ loadingCreateOrder: true, errorLoadingCreateOrder: null });
-      const fail = (error: Error) => {
-        setState({ loadingCreateOrder: false, errorLoadingCreateOrder: error });
-        tell(CreateOrderEvent.CO_Create_Order_Error);
-      };
-      try {
-        const reply = await createNewOrderMW({ orderParams: toSentOrder(getState()) });
-        if (!isCurrent()) return;
-        const { success, createOrderResponse, errorMessage } = reply;
-        if (success && createOrderResponse) {
-          setState({ initialized: false, loadingCreateOrder: false, createOrderResponse });
-          tell(CreateOrderEvent.CO_Create_Order);
-          return;
-        }
-        fail(new Error(errorMessage));
-        tellRefusal(errorMessage);
-      } catch (error) {
-        if (isCurrent()) fail(toError(error));
-        tellFailedPress(error);
-      }
-    },
+    createOrder: () => following(createOrder()),
 
     /**
-     * Back from the code to the phone, for whom no code reaches. The order is made anew then: the one that is there
-     * belongs to the phone it was made with.
+     * Back from the code to the phone, for whom no code reaches. For another phone the order is made anew: the one that is
+     * there belongs to the phone it was made with.
      */
     changePhone: () => {
       work.cancel();
@@ -151,29 +218,9 @@ export const createOrderControls = (getState: GetCreateOrderState, setState: Set
       }));
     },
 
-    publishOrder: async (orderId: number) => {
-      const isCurrent = work.start();
-      setState({ publishingOrder: true, errorPublishingOrder: null });
-      try {
-        const { permission, comments } = await isOrderReadyToPublishMW({ orderId });
-        if (permission) await publishOrderMW({ orderId });
-        if (!isCurrent()) return;
-        setState({ publishingOrder: false, orderPublished: permission });
-        if (!permission) {
-          showToast({
-            type: 'danger',
-            title: 'Ошибка загрузки',
-            message: comments,
-            key: 'publishOrder',
-            lifespan: 8000,
-          });
-        }
-      } catch (error) {
-        if (isCurrent()) setState({ publishingOrder: false, errorPublishingOrder: toError(error) });
-        tellFailedPress(error);
-      }
-      // Published or not, it stands in the client's list.
-      emit(ClientOrderEvents.CREATE_ORDER, orderId);
-    },
+    publishOrder,
+
+    /** An order is on its way, or not published yet: without this page nobody would do it. */
+    isSending: () => tasks > 0,
   };
 };
