@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { findPerson } from '../../../../sandbox/connectAs';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { DARIA } from '../../../../sandbox/phones';
+import { localStorage } from '../../../app/storage';
 import ClientSettings from '.';
 
 const open = () => openScreen(ClientSettings, { as: DARIA, width: 390 });
@@ -41,6 +42,8 @@ it('changes the phone number', async () => {
   await expect.element(page.getByText('Номер телефона успешно изменен')).toBeVisible();
   await button('Закрыть').last().click();
   await expect.element(button('Номер телефона')).toHaveTextContent('+79000000044');
+  // New orders are sent with the number of this record.
+  expect(await localStorage.get('userInfo')).toMatchObject({ phoneNumber: '+79000000044' });
 });
 
 it.each([
