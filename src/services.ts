@@ -7,6 +7,7 @@ export {
   isMissingRecord,
   isRefused,
   lookBeforeFailing,
+  quietly,
   requestNew,
   tellFailedPress,
   tellRefusal,

@@ -42,3 +42,6 @@ export const withholdFailureAlert = <Answer>(send: () => Promise<Answer>): [Prom
     tell = showErrorMessage;
   }
 };
+
+/** For what nobody has asked for, such as a record that is read again when the user comes back: no alert tells of its failure. */
+export const quietly = <Answer>(send: () => Promise<Answer>) => withholdFailureAlert(send)[0];

@@ -16,6 +16,7 @@ import { urlWithParams } from './url';
 
 export { emptyReplyCache } from './cache';
 export { asDeleted, getServerReason, isMissingRecord, isRefused, tellFailedPress, tellRefusal } from './failedPress';
+export { quietly } from './failureAlert';
 export { lookBeforeFailing } from './lostAnswer';
 export * from './types';
 export { urlWithParams } from './url';

@@ -1,6 +1,6 @@
 import { AppEvents, emit } from '../../app/events';
 import { watchUser } from '../../app/latest';
-import { withholdFailureAlert } from './failureAlert';
+import { quietly, withholdFailureAlert } from './failureAlert';
 
 type Deed<Answer> = {
   /** Sends its request before it returns. */
@@ -21,8 +21,7 @@ export const lookBeforeFailing = async <Answer>({ call, mayBeDone, find }: Deed<
   const isInDoubt = await answer.then(mayBeDone, () => true);
   if (!isInDoubt || !isSameUser()) return answer;
   // Without a connection the look fails, too: one alert is enough.
-  const [look] = withholdFailureAlert(find);
-  const found = await look.catch((error) => emit(AppEvents.LOG_ERROR, error));
+  const found = await quietly(find).catch((error) => emit(AppEvents.LOG_ERROR, error));
   if (found) return found;
   tellFailure();
   return answer;

@@ -2,7 +2,7 @@ import { getEditableOrderMiddleware } from '../../../api';
 import { AppEvents, ClientOrderEvents, emit, useEvent } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { deleteToast, tellFailedPress } from '../../../services';
+import { deleteToast, quietly, tellFailedPress } from '../../../services';
 import { UseClientOrderEditorReducerActionType as Action, type EditorAction, type EditorPayloads } from './actions';
 import type { FieldName } from './fields';
 import { additions, addresses, areas, currentArea, districts, divisions, educationalInstitutions } from './lists';
@@ -95,7 +95,7 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
       const { storedOrderParams: stored, loadingEditingOrder: isSaving } = getState();
       if (!stored || isSaving) return;
       try {
-        const editableOrderParams = await getEditableOrderMiddleware({ orderId: stored.id });
+        const editableOrderParams = await quietly(() => getEditableOrderMiddleware({ orderId: stored.id }));
         // Another order, or a save, has brought something newer meanwhile.
         if (getState().storedOrderParams !== stored || getState().loadingEditingOrder) return;
         dispatch({ type: Action.RENEW_EDITABLE_ORDER_PARAMS, payload: { editableOrderParams } });

@@ -2,7 +2,7 @@ import { getLessonCourseFullMW, getLessonsByIdsMW, getTinyLessonsMW, type Lesson
 import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import type { SetState } from '../../../app/store';
-import { isMissingRecord } from '../../../services';
+import { isMissingRecord, quietly } from '../../../services';
 import { getInitialLessonIndex, getLessonStart, getLessonsAround, sortLessons } from './lessons';
 import type { Notes } from './notes';
 import type { CourseRecords } from './records';
@@ -118,7 +118,7 @@ export const createLoad = (
       const { lessonCourse: held } = getState();
       if (!held) return;
       try {
-        const read = await getLessonCourseFullMW({ lessonCourseId: held.id });
+        const read = await quietly(() => getLessonCourseFullMW({ lessonCourseId: held.id }));
         // What has been changed here meanwhile may be newer than the answer.
         if (getState().lessonCourse !== held) return;
         records.keep(read);

@@ -14,7 +14,7 @@ import { createLatest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import type { SetState } from '../../../app/store';
 import { keepChanges } from '../../../app/utils';
-import { lookBeforeFailing, tellFailedPress } from '../../../services';
+import { lookBeforeFailing, quietly, tellFailedPress } from '../../../services';
 import type { SettingsState } from './state';
 
 /** When notifications may come: two times "HH:mm:ss", or two empty texts when none may. */
@@ -74,11 +74,11 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
    * Saves wait until the record has been read, since they send it whole: somebody may have changed it in another tab or on
    * another device. What is changed here meanwhile stays.
    */
-  const read = () => {
+  const read = (call = getSettingsMW) => {
     const before = getState().settings;
     const reading = saving.then(async () => {
       if (!isSameUser()) return;
-      const stored = await getSettingsMW();
+      const stored = await call();
       if (!isSameUser()) return;
       const { settings } = getState();
       const messageSettings = keepChanges(stored.messageSettings, before.messageSettings, settings.messageSettings);
@@ -89,7 +89,7 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
   };
 
   const getSettings = createLoad({
-    call: read,
+    call: () => read(),
     tell: (requestSettings, error) => setState({ requestSettings, loadingError: !!error }),
     take: () => {},
   });
@@ -99,7 +99,7 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
     isUnsent: () => unsent.size > 0,
 
     /** After a while away. The settings stay in sight. */
-    rereadSettings: () => read().catch((error) => emit(AppEvents.LOG_ERROR, error)),
+    rereadSettings: () => read(() => quietly(getSettingsMW)).catch((error) => emit(AppEvents.LOG_ERROR, error)),
 
     /* The account's own dialogs have told the server. */
     setEmail: (email: string) => change({ email }),

@@ -3,7 +3,7 @@ import { AppEvents, emit } from '../../../app/events';
 import { onlyNewest, watchSession } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { keepChanges } from '../../../app/utils';
-import { deleteToast, showToast } from '../../../services';
+import { deleteToast, quietly, showToast } from '../../../services';
 import { type ProfileState, profileInitialState } from './profileState';
 
 const UNSAVED_TOAST = 'unsavedProfile';
@@ -134,7 +134,7 @@ export const createProfile = (
       const before = stored;
       if (!before || !isLoaded()) return;
       try {
-        const info = await getTeacherEditInfoMW();
+        const info = await quietly(getTeacherEditInfoMW);
         if (!teacher || !isLoaded() || !isSameUser()) return;
         const renewed = keepChanges(info.teacher, before, teacher);
         if (!onReread(teacher, renewed)) return;
