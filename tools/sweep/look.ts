@@ -69,9 +69,10 @@ export const watch = (page: Page) => {
     look,
     /**
      * What is there when nothing moves any more; or still moves, long after the last answer. With an answer held back,
-     * waiting counts as rest.
+     * waiting counts as rest. The sight that is known to come ends it at once.
      */
-    settle: async (isHeldBack = false) => {
+    settle: async ({ isHeldBack = false, known }: { isHeldBack?: boolean; known?: Sight } = {}) => {
+      const end = JSON.stringify(known);
       let before = '';
       let still = 0;
       let unasked = 0;
@@ -82,6 +83,7 @@ export const watch = (page: Page) => {
         before = now;
         still = isStill ? still + 1 : 0;
         unasked = unanswered.size ? 0 : unasked + 1;
+        if (now === end && !unanswered.size) return sight;
         if (still >= GLANCES_UNTIL_STILL || unasked >= GLANCES_UNTIL_ENDLESS || glances >= MOST_GLANCES) return sight;
         await page.waitForTimeout(PAUSE);
       }

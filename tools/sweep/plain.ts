@@ -2,12 +2,13 @@ import type { Sandbox } from '../../sandbox';
 import type { NamedEntry } from './entry';
 import { isBlank, type Sight } from './look';
 import type { Stage } from './stage';
+import { compareStates, type State, stateOf } from './state';
 import { startVisit, type Visit } from './visit';
 
 type Call = ReturnType<Sandbox['calls']>[number];
 
-/** The opening of the screen, or one step on it: what is seen afterwards, and what it took. */
-export type Moment = { sight: Sight; calls: Call[]; changesWorld: boolean };
+/** The opening of the screen, or one step on it: what is seen and what the server has afterwards, and what it took. */
+export type Moment = { sight: Sight; calls: Call[]; state: State; changesWorld: boolean };
 
 export type PlainVisit = { moments: Moment[]; seenLines: ReadonlySet<string>; findings: string[] };
 
@@ -16,23 +17,31 @@ export const findOddSight = (sight: Sight) => [
   ...(sight.isWaiting ? ['ожидание не кончается'] : []),
 ];
 
-const fingerprint = ({ world }: Sandbox) =>
-  JSON.stringify(world, (_key, value: unknown) => (value instanceof Map ? [...value] : value));
-
 /** One moment of a visit in which nothing goes wrong. */
-const pass = async (visit: Visit, action: () => Promise<unknown>, isTyping: boolean) => {
+const pass = async (visit: Visit, action: () => Promise<unknown>) => {
   const callsBefore = visit.sandbox.calls().length;
-  const worldBefore = fingerprint(visit.sandbox);
+  const before = stateOf(visit.sandbox);
   await action();
   const sight = await visit.settle();
-  const barriers = isTyping ? [] : await visit.findBarriers();
-  const moment: Moment = {
-    sight,
-    calls: visit.sandbox.calls().slice(callsBefore),
-    changesWorld: fingerprint(visit.sandbox) !== worldBefore,
-  };
-  const errors = visit.takeErrors().map((error) => `ошибка в консоли: ${error}`);
-  return { moment, found: [...findOddSight(sight), ...errors, ...barriers.map((barrier) => `axe: ${barrier}`)] };
+  const state = stateOf(visit.sandbox);
+  const calls = visit.sandbox.calls().slice(callsBefore);
+  return { sight, calls, state, changesWorld: compareStates(before, state).length > 0 };
+};
+
+const findFaults = async (visit: Visit, sight: Sight, isTyping: boolean) => [
+  ...findOddSight(sight),
+  ...visit.takeErrors().map((error) => `ошибка в консоли: ${error}`),
+  ...(isTyping ? [] : await visit.findBarriers()).map((barrier) => `axe: ${barrier}`),
+];
+
+/** What is there when the person has come, without a look at its faults. */
+export const visitShortly = async (stage: Stage, entry: NamedEntry, width: number): Promise<PlainVisit> => {
+  const visit = await startVisit(stage, entry, width);
+  try {
+    return { moments: [await pass(visit, visit.open)], seenLines: visit.seenLines, findings: [] };
+  } finally {
+    await visit.leave();
+  }
 };
 
 /** The screen as it should be, with all steps taken. */
@@ -43,9 +52,9 @@ export const visitPlainly = async (stage: Stage, entry: NamedEntry, width: numbe
   try {
     for (const step of [undefined, ...(entry.steps ?? [])]) {
       const action = () => (step ? visit.take(step) : visit.open());
-      const { moment, found } = await pass(visit, action, !!step && 'into' in step);
+      const moment = await pass(visit, action);
       moments.push(moment);
-      for (const one of found) findings.add(one);
+      for (const one of await findFaults(visit, moment.sight, !!step && 'into' in step)) findings.add(one);
     }
   } catch (error) {
     findings.add(`шаг ${moments.length} не удался: ${String(error).split('\n')[0]}`);

@@ -14,7 +14,8 @@ export type Finding = {
 const HOW_TO_REPEAT = `
 Повторить самому: npm start, войти, и до нужного действия набрать в консоли браузера, например,
   fetch('/sandbox/always', { method: 'POST', body: JSON.stringify(['GET /api/teacher/myOrders', { status: 500 }]) })
-Вместо status: refuse: {} (отказ), drop: true (обрыв связи), delay: 5000 (долгий ответ).
+Вместо status: refuse: {} (отказ), drop: true (обрыв связи), delay: 5000 (долгий ответ). С lost: true рядом со status
+сервер всё делает, но ответ теряется; тогда next вместо always.
 `;
 
 const groupBy = <Item>(items: Item[], keyOf: (item: Item) => string) => {
@@ -48,9 +49,9 @@ export const printReport = (findings: Finding[]) => {
       const [one] = group;
       const when = one?.target
         ? `${one.target.call}, ${unique(group.map(({ fault }) => fault))}`
-        : `ширина ${unique(group.map(({ width }) => width))}`;
+        : (one?.fault ?? `ширина ${unique(group.map(({ width }) => width))}`);
       console.log(`  • ${one?.what}\n      ${when}${one?.picture ? `\n      ${one.picture}` : ''}`);
     }
   }
-  console.log(findings.some(({ fault }) => fault) ? HOW_TO_REPEAT : findings.length ? '' : 'Ничего не найдено');
+  console.log(findings.some(({ target }) => target) ? HOW_TO_REPEAT : findings.length ? '' : 'Ничего не найдено');
 };

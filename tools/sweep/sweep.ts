@@ -1,73 +1,104 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism, loadavg } from 'node:os';
 import { APP, makePage } from '../bench/pages';
+import type { Here } from './attempt';
 import { entries } from './entries';
 import type { NamedEntry } from './entry';
-import { faults, tryFault } from './faults';
-import { visitPlainly } from './plain';
+import { faultsOf, letTroubleIn } from './faults';
+import { type PlainVisit, visitPlainly, visitShortly } from './plain';
+import { pressTwice } from './pressTwice';
 import { createQueue } from './queue';
 import { type Finding, printReport } from './report';
 import { openStage, type Stage } from './stage';
-import { targetsOf } from './targets';
+import { type Target, targetsOf } from './targets';
 
 const NARROW = 390;
 const WIDE = 1300;
 const NOWHERE = '/no/such/page';
 const PICTURES = 'dist/sweep';
 
-/** Tries at the same time. Where others work on the machine too, more of them would only make each slower. */
+/** Tries at the same time: they mostly wait. Where others work on the machine too, more would only make each slower. */
 const countPlaces = () => {
   const [load = 0] = loadavg();
-  return Math.max(4, Math.round(availableParallelism() - 2 - load));
+  return Math.max(4, Math.round(1.5 * availableParallelism() - load));
 };
 
 type InTurn = ReturnType<typeof createQueue>;
 
-const sweepEntry = async (stage: Stage, inTurn: InTurn, entry: NamedEntry) => {
-  const visit = (at: string, width = NARROW) =>
-    inTurn(() => visitPlainly(stage, at === entry.at ? entry : { ...entry, at, steps: [] }, width));
+/** Where there is nothing, each person sees the same every time. */
+const createNowhere = (stage: Stage, inTurn: InTurn) => {
+  const visits = new Map<number | undefined, Promise<PlainVisit>>();
+  return (entry: NamedEntry) => {
+    const visit = visits.get(entry.as) ?? inTurn(() => visitShortly(stage, { ...entry, at: NOWHERE }, NARROW));
+    visits.set(entry.as, visit);
+    return visit;
+  };
+};
+
+const sweepEntry = async (
+  stage: Stage,
+  inTurn: InTurn,
+  visitNowhere: ReturnType<typeof createNowhere>,
+  entry: NamedEntry,
+) => {
+  const { other: at } = entry;
   const [plain, wide, nowhere, other] = await Promise.all([
-    visit(entry.at),
-    visit(entry.at, WIDE),
-    visit(NOWHERE),
-    entry.other && visit(entry.other),
+    inTurn(() => visitPlainly(stage, entry, NARROW)),
+    inTurn(() => visitPlainly(stage, entry, WIDE)),
+    visitNowhere(entry),
+    at && inTurn(() => visitShortly(stage, { ...entry, at }, NARROW)),
   ]);
   const findings: Finding[] = [
     ...plain.findings.map((what) => ({ entry, width: NARROW, what })),
     ...wide.findings.map((what) => ({ entry, width: WIDE, what })),
   ];
 
-  const possible = Object.entries(faults(entry.other ?? NOWHERE, other || nowhere));
-  const tries = targetsOf(plain, nowhere, entry).flatMap((target) =>
-    possible.map(([fault, bring]) =>
-      inTurn(async () => {
-        const { found, picture } = await tryFault(stage, { entry, target, plain }, NARROW, bring);
-        if (!picture) return;
-        const file = `${PICTURES}/${`${entry.name} ${target.call} ${fault}`.replace(/[^\p{L}\d]+/gu, '-')}.png`;
-        await writeFile(file, picture);
-        for (const what of found) findings.push({ entry, width: NARROW, what, fault, target, picture: file });
-      }),
-    ),
-  );
+  const tries: Promise<void>[] = [];
+  const plan = (fault: string, trouble: (here: Here) => Promise<void>, target?: Target) => {
+    const tryIt = async () => {
+      const { found, picture } = await letTroubleIn(stage, entry, NARROW, trouble);
+      if (!picture) return;
+      const file = `${PICTURES}/${[entry.name, target?.call, fault].join(' ').replace(/[^\p{L}\d]+/gu, '-')}.png`;
+      await writeFile(file, picture);
+      for (const what of found) findings.push({ entry, width: NARROW, what, fault, target, picture: file });
+    };
+    tries.push(inTurn(tryIt));
+  };
+  for (const target of targetsOf(plain, nowhere, entry)) {
+    const faults = faultsOf(target, entry, entry.other ?? NOWHERE, other || nowhere);
+    for (const [fault, trouble] of Object.entries(faults))
+      plan(fault, (here) => trouble({ ...here, entry, plain, target }), target);
+  }
+  if (entry.steps?.some((step) => 'press' in step))
+    plan('двойные нажатия', (here) => pressTwice({ ...here, entry, plain }));
   await Promise.all(tries);
   console.log(`${entry.name}: проб ${tries.length}, замечаний ${findings.length}`);
   return findings;
 };
 
-const isChosen = (names: string[]) => (entry: NamedEntry) =>
-  !names.length || names.some((name) => entry.area === name || entry.name.split(',')[0] === name);
+/** What an entry is chosen by: its area or its screen. */
+const namesOf = ({ area, name }: NamedEntry) => [area, name.replace(/,.*/, '')];
 
 /** Gives the exit code: 1 when something was found. */
 export const sweep = async (names: string[]) => {
-  const chosen = entries.filter(isChosen(names));
-  if (!chosen.length) throw new Error(`Нет экрана или раздела ${names.join(', ')} в tools/sweep/screens`);
+  const unknown = names.filter((name) => !entries.some((entry) => namesOf(entry).includes(name)));
+  if (unknown.length) {
+    const [areas, screens] = [0, 1].map((kind) =>
+      [...new Set(entries.map((entry) => namesOf(entry)[kind]))].join(', '),
+    );
+    console.error(`Нет раздела или экрана ${unknown.join(', ')}.\nРазделы: ${areas}\nЭкраны: ${screens}`);
+    return 1;
+  }
+  const chosen = entries.filter((entry) => !names.length || namesOf(entry).some((name) => names.includes(name)));
   await rm(PICTURES, { recursive: true, force: true });
   await mkdir(PICTURES, { recursive: true });
+  // Building the page is work, too.
+  const inTurn = createQueue(countPlaces());
   console.log('Страница собирается …');
   const stage = await openStage(await makePage(APP));
-  const inTurn = createQueue(countPlaces());
   console.log(`Пробуется: ${chosen.map(({ name }) => name).join('; ')}`);
-  const findings = await Promise.all(chosen.map((entry) => sweepEntry(stage, inTurn, entry)));
+  const visitNowhere = createNowhere(stage, inTurn);
+  const findings = await Promise.all(chosen.map((entry) => sweepEntry(stage, inTurn, visitNowhere, entry)));
   await stage.close();
   printReport(findings.flat());
   return findings.flat().length ? 1 : 0;

@@ -2,7 +2,7 @@ import type { Entry } from './entry';
 import type { PlainVisit } from './plain';
 
 /** The call that goes wrong, and the moment of the visit when it is first made: 0 is the opening. */
-export type Target = { call: string; moment: number };
+export type Target = { call: string; moment: number; isDeed: boolean };
 
 /** Calls that the app makes by itself around every screen. One entry tries them for all. */
 const FRAME = [
@@ -13,6 +13,11 @@ const FRAME = [
   'GET /api/messages/unread/count',
   'GET /api/teacher/profile/status',
 ];
+
+/** Without these the screen serves as well, and nobody misses them. */
+const SILENT = ['GET /api/teacher/cards'];
+
+export const mayFailSilently = (call: string) => SILENT.includes(call);
 
 /** Without a word, a teacher's video that can't be had gives way to his photo, and a picture to an empty place. */
 const isPicture = (call: string) => /^GET \/sandbox\/(videos|files)\//.test(call);
@@ -33,5 +38,10 @@ export const targetsOf = ({ moments }: PlainVisit, nowhere: PlainVisit, { withFr
     // Where a step leads to another screen, what that one loads is tried by its own entry.
     for (const { name } of isLeaving ? calls.slice(0, 1) : calls) if (!first.has(name)) first.set(name, moment);
   });
-  return [...first].map(([call, moment]) => ({ call, moment }));
+  return [...first].map(([call, moment]) => {
+    const { changesWorld, calls } = moments[moment] ?? {};
+    // What is asked for after a deed only shows it.
+    const isDeed = moment > 0 && !!changesWorld && (!call.startsWith('GET') || calls?.[0]?.name === call);
+    return { call, moment, isDeed };
+  });
 };

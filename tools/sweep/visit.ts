@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { setTimeout as pause } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright';
 import type { Entry, Step } from './entry';
 import { watch } from './look';
@@ -19,6 +20,8 @@ export const UNCAUGHT = 'Uncaught: ';
 
 const ROLES = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'option', 'menuitem'] as const;
 
+type Press = { x: number; y: number };
+
 /** Whether a press reaches it: a row of cards goes on under its arrows and beyond the edge. */
 const canBePressed = (thing: Locator) =>
   thing.click({ trial: true, timeout: 2000 }).then(
@@ -26,16 +29,20 @@ const canBePressed = (thing: Locator) =>
     () => false,
   );
 
-/** What has just this name, before what merely contains it. Pages beside the one in sight are drawn too. */
-const thingToPress = async (page: Page, name: string) => {
-  const withinReach = page.locator(':not([inert] *)');
-  const named = (exact: boolean) =>
-    ROLES.map((role) => page.getByRole(role, { name, exact }))
-      .reduce((one, other) => one.or(other))
-      .and(withinReach)
-      .filter({ visible: true });
-  await named(false).first().waitFor();
-  const things = named((await named(true).count()) > 0);
+/** Pages beside the one in sight are drawn too. */
+const thingsNamed = (page: Page, name: string, exact: boolean) =>
+  ROLES.map((role) => page.getByRole(role, { name, exact }))
+    .reduce((one, other) => one.or(other))
+    .and(page.locator(':not([inert] *)'))
+    .filter({ visible: true });
+
+const middleOf = async (thing: Locator): Promise<Press | undefined> => {
+  const box = await thing.boundingBox();
+  return box ? { x: box.x + box.width / 2, y: box.y + box.height / 2 } : undefined;
+};
+
+/** The first of them that a press reaches. */
+const thingToPress = async (things: Locator) => {
   const count = Math.min(await things.count(), 4);
   for (let index = 0; count > 1 && index < count; index++) {
     const thing = things.nth(index);
@@ -46,10 +53,14 @@ const thingToPress = async (page: Page, name: string) => {
 
 const FIELDS = ['textbox', 'searchbox', 'combobox', 'spinbutton'] as const;
 
+const fieldsNamed = (page: Page, name: string) =>
+  FIELDS.map((role) => page.getByRole(role, { name }))
+    .reduce((one, other) => one.or(other))
+    .filter({ visible: true });
+
 /** By keyboard, in place of what stands there. */
 const type = async (page: Page, name: string, text: string) => {
-  const named = FIELDS.map((role) => page.getByRole(role, { name })).reduce((one, other) => one.or(other));
-  await named.first().focus();
+  await fieldsNamed(page, name).first().focus();
   await page.keyboard.press('ControlOrMeta+A');
   await page.keyboard.type(text);
 };
@@ -60,7 +71,25 @@ const DIALOG = 'dialog, [role=dialog]';
 /** A second press on these is another answer, not the same deed again. */
 const ANSWERS = 'input[type=checkbox], input[type=radio], [role=checkbox], [role=radio], [role=switch]';
 
-type Press = { x: number; y: number };
+/** Milliseconds between the halves of a double press. */
+const BETWEEN = 300;
+
+/** Two presses that the browser is told of in time, however busy the page and this machine are. */
+const pressTwiceAt = async (page: Page, x: number, y: number) => {
+  const browser = await page.context().newCDPSession(page);
+  const tell = (type: 'mouseMoved' | 'mousePressed' | 'mouseReleased') =>
+    browser.send('Input.dispatchMouseEvent', { type, x, y, button: 'left', clickCount: 1 });
+  await tell('mouseMoved');
+  const first = [tell('mousePressed'), tell('mouseReleased')];
+  await pause(BETWEEN);
+  await Promise.all([...first, tell('mousePressed'), tell('mouseReleased')]);
+  await browser.detach();
+};
+
+/** Runs in the page: remembers what a press has met. */
+const notePresses = () => {
+  addEventListener('pointerdown', ({ target }) => Object.assign(globalThis, { lastPressed: target }), true);
+};
 
 /** A person who comes to a screen, with a world of his own behind it. */
 export const startVisit = async (stage: Stage, { as, at }: Entry, width: number) => {
@@ -70,8 +99,18 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
   page.on('console', (message) => {
     if (message.type() === 'error' && !isOfBrowser(message.text())) errors.add(message.text().slice(0, 300));
   });
+  await page.addInitScript(notePresses);
   const eyes = watch(page);
   let lastPress: Press | undefined;
+  /** Of these there was a thing with just this name: what merely contains it is another. */
+  const exactNames = new Set<string>();
+  const thingsFor = (name: string) => thingsNamed(page, name, exactNames.has(name));
+  const find = async (name: string) => {
+    await thingsNamed(page, name, false).first().waitFor();
+    if (await thingsNamed(page, name, true).count()) exactNames.add(name);
+    else exactNames.delete(name);
+    return thingToPress(thingsFor(name));
+  };
 
   return {
     ...eyes,
@@ -87,15 +126,30 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
     open: () => page.goto(at, { waitUntil: 'commit' }),
     take: async (step: Step) => {
       if ('into' in step) return type(page, step.into, step.type);
-      const thing = await thingToPress(page, step.press);
-      const box = await thing.boundingBox();
+      const thing = await find(step.press);
       const isAnswer = await thing.evaluate((element, answers) => element.matches(answers), ANSWERS);
-      lastPress = box && !isAnswer ? { x: box.x + box.width / 2, y: box.y + box.height / 2 } : undefined;
+      lastPress = isAnswer ? undefined : await middleOf(thing);
       await page.locator(DIALOG).evaluateAll((dialogs) => {
         for (const dialog of dialogs) dialog.setAttribute('data-known', '');
       });
       await thing.click();
     },
+    /** As hasty people do. Tells whether the second press has met the same thing. */
+    pressTwice: async (name: string) => {
+      const thing = await find(name);
+      const element = await thing.elementHandle();
+      // This waits until it can be pressed, and brings it into sight.
+      await thing.click({ trial: true });
+      const middle = await middleOf(thing);
+      if (!element || !middle) throw new Error(`«${name}» is gone`);
+      await pressTwiceAt(page, middle.x, middle.y);
+      const metAgain = (pressed: Element) => pressed.contains(Reflect.get(globalThis, 'lastPressed'));
+      // With its page it is gone, too.
+      return element.evaluate(metAgain).catch(() => false);
+    },
+    /** Whether the step could be taken now. */
+    canTake: async (step: Step) =>
+      (await ('into' in step ? fieldsNamed(page, step.into) : thingsFor(step.press)).count()) > 0,
     /** At the same place, whatever is there now: people who see nothing happen do so. */
     pressAgain: async () => {
       if (lastPress) await page.mouse.click(lastPress.x, lastPress.y);

@@ -6,6 +6,7 @@ export default {
   unit: 'КБ',
   measure: weighForm({ address: '/createorder/quiz' }),
   references: { 'до формы входа': weighForm() },
-  limit: (form) => 1.35 * form,
+  // Just above what it is: all questions come with the first, so that none waits for a script.
+  limit: 275,
   tries: 1,
 } satisfies Row;

@@ -12,6 +12,7 @@ export default {
   BalanceRefill: {
     as: 1,
     at: '/teacher/funds',
+    startsAnew: true,
     steps: [
       { press: 'Пополнить баланс' },
       { type: '700', into: 'Сумма платежа' },
