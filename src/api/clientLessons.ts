@@ -54,14 +54,13 @@ export const searchLessonIdsForClientMW = listOrThrow(
   'Произошла ошибка при поиске id уроков для клиента',
 );
 
-export const getLessonsForClient = (ids: readonly number[], requestSettings?: RequestSettings) =>
-  requestNew<ClientLesson[]>({ url: '/api/client/lessons', queryParams: { ids }, requestSettings });
+export const getLessonsForClient = (ids: readonly number[]) =>
+  requestNew<ClientLesson[]>({ url: '/api/client/lessons', queryParams: { ids } });
 
 const loadLessons = listOrThrow(getLessonsForClient, 'Произошла ошибка при загрузке уроков для клиента');
 
 /** No ids need no request. */
-export const getLessonsForClientMW = async (ids: readonly number[], requestSettings?: RequestSettings) =>
-  ids.length ? loadLessons(ids, requestSettings) : [];
+export const getLessonsForClientMW = async (ids: readonly number[]) => (ids.length ? loadLessons(ids) : []);
 
 /* Invitations */
 

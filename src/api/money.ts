@@ -15,7 +15,7 @@ import type {
   PaymentState,
   ReceiptMark,
 } from './records';
-import { type RequestSettings, requestNew } from './request';
+import { requestNew } from './request';
 import { isRefusal } from './request/result';
 import { doneOrThrow, listOrThrow, parsedOrThrow } from './wrapper';
 
@@ -23,13 +23,12 @@ const isNoRefusal = (body: unknown) => !isRefusal(body);
 
 /* The balance */
 
-export const getBalance = (requestSettings?: RequestSettings) =>
-  requestNew<Balance>({ url: '/api/teacher/balance', requestSettings });
+export const getBalance = () => requestNew<Balance>({ url: '/api/teacher/balance' });
 
 export const getBalanceMW = parsedOrThrow(getBalance, 'При загрузке баланса произошла ошибка', isNoRefusal);
 
-export const getInvoices = ({ offset, length }: InvoicesPage, requestSettings?: RequestSettings) =>
-  requestNew<Invoice[]>({ url: '/api/teacher/invoices', queryParams: { offset, length }, requestSettings });
+export const getInvoices = ({ offset, length }: InvoicesPage) =>
+  requestNew<Invoice[]>({ url: '/api/teacher/invoices', queryParams: { offset, length } });
 
 export const getInvoicesMW = listOrThrow(getInvoices, 'При загрузке операций баланса произошла ошибка');
 

@@ -4,6 +4,7 @@ import { getLessonsForClientMW, searchLessonIdsForClientMW } from '../../../api'
 import { dayjs } from '../../../app/dates';
 import { createLatest } from '../../../app/latest';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { quietly } from '../../../services';
 import { clientLessonsActions as actions, type ClientLessonsAction, type Dispatch } from './actions';
 import { compareStarts, getBoundAfter, getBoundBefore, getClosestLessonIndex, getDayBound } from './moments';
 import { clientLessonsReducer } from './reducer';
@@ -30,8 +31,7 @@ const loadCopies = async (ids: readonly number[]) => {
   const copies = new Map<number, ClientLesson>();
   for (let position = 0; position < ids.length; position += MOST_IDS) {
     const some = ids.slice(position, position + MOST_IDS);
-    for (const lesson of await getLessonsForClientMW(some, { withoutFailureAlert: true }))
-      copies.set(lesson.id, lesson);
+    for (const lesson of await quietly(() => getLessonsForClientMW(some))) copies.set(lesson.id, lesson);
   }
   return copies;
 };

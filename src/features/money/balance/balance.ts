@@ -3,6 +3,7 @@ import { AppEvents, useEvent } from '../../../app/events';
 import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { quietly } from '../../../services';
 
 /** An operation has no id of its own: its place in the list serves. */
 export type BalanceOperation = Invoice & { id: number };
@@ -24,7 +25,6 @@ type BalanceState = {
 };
 
 const PAGE = 20;
-const QUIETLY = { withoutFailureAlert: true };
 
 export const initialState: BalanceState = {
   current: null,
@@ -41,8 +41,8 @@ export const initialState: BalanceState = {
 export const createBalanceControls = (getState: () => BalanceState, setState: SetState<BalanceState>) => {
   let isRefillAwaited = false;
 
-  const loadOperations = async (...[page, settings]: Parameters<typeof getInvoicesMW>) => {
-    const invoices = await getInvoicesMW(page, settings);
+  const loadOperations = async (page: Parameters<typeof getInvoicesMW>[0]) => {
+    const invoices = await getInvoicesMW(page);
     return invoices.map((invoice, index) => ({ ...invoice, id: page.offset + index }));
   };
 
@@ -64,7 +64,7 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
   };
 
   const loadBalance = createLoad({
-    call: () => getBalanceMW(),
+    call: getBalanceMW,
     tell: (requestBalance, error) => setState({ requestBalance, loadingBalanceError: !!error }),
     take: takeBalance,
   });
@@ -74,7 +74,7 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
     call: async () => {
       const { length } = getState().invoices;
       const page = { offset: 0, length: Math.max(length, PAGE) };
-      const [balance, invoices] = await Promise.all([getBalanceMW(QUIETLY), loadOperations(page, QUIETLY)]);
+      const [balance, invoices] = await quietly(() => Promise.all([getBalanceMW(), loadOperations(page)]));
       return { balance, invoices, length };
     },
     tell: () => {},
