@@ -1,6 +1,6 @@
 import { getCaptchaToken } from '../../app/captcha';
 import { apiVersion, HOST, isOurServer, version, WS_URL } from '../../app/config';
-import { watchSession } from '../../app/latest';
+import { watchSession, watchUser } from '../../app/latest';
 import { sessionService } from '../../app/sessionService';
 import { checkVersionStatus } from '../../app/versionStatus';
 import { askBeforeClosing } from '../../platform/askBeforeClosing';
@@ -146,8 +146,8 @@ export const requestNew = async <Body = unknown>(options: RequestOptions): Promi
   const protection = captcha ? { captchaToken: await getCaptchaToken(), action: captchaAction } : {};
   const reply = send<Body>(urlWithParams(address, { ...queryParams, ...protection }), options);
   if (options.file) {
-    // It would be lost with the page, perhaps after minutes.
-    const stopAsking = askBeforeClosing(() => true);
+    // It would be lost with the page, perhaps after minutes. Whoever comes next has nothing to lose.
+    const stopAsking = askBeforeClosing(watchUser());
     reply.then(stopAsking, stopAsking);
   }
   return reply;

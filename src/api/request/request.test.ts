@@ -3,6 +3,7 @@ import { connect } from '../../../sandbox/connect';
 import { noteSignOut } from '../../app/latest';
 import { bindAlerts } from '../../app/notices';
 import { bindSessionService, sessionService } from '../../app/sessionService';
+import { isAnythingUnsaved } from '../../platform/unsavedWork';
 import { AbortRequestError, CacheExpirationTime, emptyReplyCache, requestNew, urlWithParams } from '.';
 
 const endSession = vi.fn(async () => {});
@@ -203,6 +204,21 @@ it.each([
   await vi.advanceTimersByTimeAsync(600_000);
   expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ ok: true }));
   vi.useRealTimers();
+});
+
+it('counts a file on its way as unsaved, but not for whoever comes after its user', async () => {
+  let reply = () => {};
+  answer = () =>
+    new Promise((resolve) => {
+      reply = () => resolve(new Response());
+    });
+  const upload = requestNew({ url: '/api/file', method: 'POST', file: { file: new File([], 'film.mp4') } });
+  await vi.waitFor(() => expect(received).toHaveLength(1));
+  expect(isAnythingUnsaved()).toBe(true);
+  noteSignOut();
+  expect(isAnythingUnsaved()).toBe(false);
+  reply();
+  await upload;
 });
 
 it('prints no secret, wherever it stands', async () => {

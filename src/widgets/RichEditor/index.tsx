@@ -7,6 +7,8 @@ import { Icon, Touchable } from '../../ui';
 import { toTextHtml } from './textHtml';
 import { useField } from './useField';
 
+export { toTextHtml };
+
 type List = 'ordered' | 'bullet';
 
 const RICH_EDITOR_TOOLBAR_OPTIONS: { list: List; label: string; icon: string }[] = [

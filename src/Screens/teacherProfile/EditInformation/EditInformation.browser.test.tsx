@@ -73,16 +73,16 @@ it('waits for a profile that is still loading, and then begins with the stored t
 
 it('follows a text that was changed elsewhere, until it is written here; then it asks', async () => {
   const sandbox = createSandbox();
-  const { profile } = byId(sandbox.world.teachers, 2);
+  const stored = () => byId(sandbox.world.teachers, 2).profile;
   await openScreen(OverProfile, { as: BORIS, width: 390, sandbox });
   const text = page.getByRole('textbox', { name: 'О репетиторе' });
   await text.click();
-  profile.information = '[p]Издалека[/p]';
+  stored().information = '[p]Издалека[/p]';
   emit(AppEvents.FOREGROUND_STATE);
   await expect.element(text).toHaveTextContent(/^Издалека$/);
   await text.click();
   await userEvent.keyboard('{Control>}a{/Control}Отсюда');
-  profile.information = '[p]Издалека, еще раз[/p]';
+  stored().information = '[p]Издалека, еще раз[/p]';
   emit(AppEvents.FOREGROUND_STATE);
   await expect.poll(() => sandbox.requests('/api/teacher/edit/info')).toHaveLength(3);
   await button('Сохранить').click();
@@ -91,7 +91,16 @@ it('follows a text that was changed elsewhere, until it is written here; then it
   expect(sandbox.requests('POST /api/teacher/edit')).toEqual([]);
   await button('Сохранить').click();
   await button('Заменить').click();
-  await expect.poll(() => byId(sandbox.world.teachers, 2).profile.information).toBe('[p]Отсюда[/p]');
+  await expect.poll(() => stored().information).toBe('[p]Отсюда[/p]');
+
+  // The server's own way of writing the same.
+  stored().information = '[p]Отсюда&nbsp;[/p]\r\n';
+  await text.click();
+  await userEvent.keyboard('{Control>}a{/Control}И дальше');
+  emit(AppEvents.FOREGROUND_STATE);
+  await expect.poll(() => sandbox.requests('/api/teacher/edit/info')).toHaveLength(4);
+  await button('Сохранить').click();
+  await expect.poll(() => stored().information).toBe('[p]И дальше[/p]');
 });
 
 it("takes of a word processor's text only the shape that it keeps", async () => {

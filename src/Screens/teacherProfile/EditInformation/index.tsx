@@ -13,9 +13,12 @@ import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { showAlert } from '../../../services';
 import { Button, KeyboardAvoidingView, Text, useMediaQuery } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
-import { RichEditor } from '../../../widgets/RichEditor';
+import { RichEditor, toTextHtml } from '../../../widgets/RichEditor';
 
 const toHtml = (text: string) => replaceBracketsInHTMLString({ htmlString: text, replaceWith: 'angle' });
+
+/** The server may write the spaces and signs of a saved text in its own way, which makes no other text of it. */
+const toWords = (text: string) => toTextHtml(toHtml(text)).replace(/\s/g, '');
 
 const InformationForm = () => {
   const { goBack } = useNavigation();
@@ -30,7 +33,7 @@ const InformationForm = () => {
   const isUnsaved = useEffectEvent(() => hasChanged);
   useEffect(() => askBeforeClosing(() => isUnsaved()), []);
 
-  const isOutdated = information !== stored.text;
+  const isOutdated = information !== stored.text && toWords(information) !== toWords(stored.text);
   if (isOutdated && !hasChanged) {
     setStored({ text: information, reading: stored.reading + 1 });
     setHtml(toHtml(information));
