@@ -121,6 +121,17 @@ it('takes at Enter what is found for the typed text, not the text itself', async
   await expect.element(page.getByRole('button', { pressed: true })).toHaveTextContent(/: технический университет № 8$/);
 });
 
+it.each([
+  ['that finds what stood there before', ORDER, 'ул.'],
+  ['without a region to search in', 540000, 'Мира'],
+])('a search for an address ends, also one %s', async (_case, order, text) => {
+  await openAddress(`/client/editorder/${order}/PupilAddress`);
+  await take({ type: '' });
+  await expect.element(page.getByRole('progressbar')).not.toBeInTheDocument();
+  await take({ type: text });
+  await expect.element(page.getByRole('progressbar')).not.toBeInTheDocument();
+});
+
 it('a double press goes on by one question, and back by two', async () => {
   await setMotion(true);
   await openField('SubjectAddition');

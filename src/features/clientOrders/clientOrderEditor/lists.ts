@@ -92,9 +92,9 @@ export const addresses = list({
   prefix: 'LOADING_ADDRESSES',
   getInputs: (state) => {
     const areaId = getAreaId(state);
-    return areaId === undefined ? undefined : { query: state.addressSearchTerm || ANY_STREET, areaId };
+    return areaId === undefined ? undefined : { searchTerm: state.addressSearchTerm, areaId };
   },
-  request: (inputs) => getAddressesMiddleware(inputs),
+  request: ({ searchTerm, areaId }) => getAddressesMiddleware({ query: searchTerm || ANY_STREET, areaId }),
   succeed: (addresses) => [{ type: 'LOADING_ADDRESSES_SUCCESS', payload: { addresses } }],
   failure: 'Произошла ошибка при загрузке данных адреса.',
   delay: SEARCH_DELAY,

@@ -74,13 +74,13 @@ export const LessonPlaceDistrictField = field(({ order: { lessonPlace }, handler
 ));
 
 export const PupilAddressField = field(({ state, order, properties, handlers }) => {
-  // Before the first search an empty list doesn't mean that nothing was found.
+  // Before the first search an empty list doesn't mean that nothing was found. Without a region there is none to wait for.
   const isSearchable = valueIsNumber(order.areaId);
   return (
     <AddressList
       textInputPlaceholder={ADDRESSES_TEXTS.placeholder}
       searchTerm={state.addressSearchTerm}
-      searchedTerm={state.searchedAddressTerm}
+      searchedTerm={isSearchable ? state.searchedAddressTerm : undefined}
       onSetSearchTerm={handlers.handleSetAddressSearchTerm}
       items={state.addresses ?? []}
       address={properties.pupilAddress.value}
