@@ -39,7 +39,7 @@ export const createOtherTabs = ({ getState, dispatch, leaveSession }: SessionSte
         dispatch(sessionActions.setAuthenticationToken({ token: stored.token }));
         return true;
       }
-      tellOfSignOut(isUnknown ? 'ended' : stored.token ? 'replacedInOtherTab' : 'leftInOtherTab');
+      tellOfSignOut(isUnknown ? 'enteredAnewInOtherTab' : stored.token ? 'replacedInOtherTab' : 'leftInOtherTab');
       leaveSession();
       await emptyReplyCache();
       return true;

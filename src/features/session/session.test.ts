@@ -4,6 +4,7 @@ import { connect } from '../../../sandbox/connect';
 import { findPerson } from '../../../sandbox/connectAs';
 import { requestNew } from '../../api/request';
 import { AppEvents, subscribe } from '../../app/events';
+import { bindToasts } from '../../app/notices';
 import { bindSessionService } from '../../app/sessionService';
 import { localStorage as storage } from '../../app/storage';
 import { createPlainStore } from '../../app/store';
@@ -151,6 +152,10 @@ it('signs a tab out whose token ends while a sign-in from the site was never fin
   expect(tab.getState()).toMatchObject({ ready: true, userInfo: { firstName: 'Борис' } });
   await tab.endSession();
   expect(tab.getState()).toMatchObject({ ready: false, userInfo: null });
+  const showToast = vi.fn();
+  bindToasts({ showToast, deleteToast: () => {} });
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title: 'Вход выполнен заново' }));
+  bindToasts();
   await tab.initializeSession();
   expect(tab.getState()).toMatchObject({ ready: true, token, userInfo: null });
 });
