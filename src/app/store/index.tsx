@@ -48,12 +48,28 @@ const createSelection = <Value,>(selector: Selector<Value>) => {
   };
 };
 
+/** Finds a selector that has come to choose something else than the component's first one, which still serves. */
+const useCheck = <Value,>(selector: Selector<Value>) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first one, or that of a component replaced while it runs
+  const first = useMemo(() => selector, []);
+  const slices = store.getSlices();
+  const value = first(slices);
+  // One that makes functions, or reads the clock, doesn't even agree with itself.
+  if (deepEqual(value, selector(slices)) || !deepEqual(value, first(slices))) return;
+  throw new Error(
+    'useSelector keeps its first selector: select what needs no inputs, and choose from it while drawing',
+  );
+};
+
 /**
  * A piece of the store; the component renders again only when that piece changes in content. The first selector serves
  * for the component's whole life: one that needs the component's inputs sees those of the first render.
  */
 export const useSelector = <Value,>(selector: Selector<Value>): Value => {
-  const [selection] = useState(() => createSelection(selector));
+  // biome-ignore lint/correctness/useHookAtTopLevel: it is there always or never
+  if (__DEV__) useCheck(selector);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above. A replaced component selects anew
+  const selection = useMemo(() => createSelection(selector), []);
   return useSyncExternalStore(selection.subscribe, selection.get, selection.get);
 };
 

@@ -1,6 +1,6 @@
-import { lazy, Suspense } from 'react';
+import { lazy, StrictMode, Suspense } from 'react';
 import { Text } from 'react-native';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import {
   AppStore,
@@ -143,13 +143,20 @@ it('comes to rest though a slice tells something else at each render', async () 
   expect(built.mock.calls.length).toBeLessThan(5);
 });
 
-it('says which slice makes its operations anew at each render', async () => {
+/** What components throw from here on. */
+const catchFailures = () => {
   const failures: unknown[] = [];
   const catchFailure = (event: ErrorEvent) => {
     event.preventDefault();
     failures.push(event.error);
   };
   window.addEventListener('error', catchFailure);
+  onTestFinished(() => window.removeEventListener('error', catchFailure));
+  return failures;
+};
+
+it('says which slice makes its operations anew at each render', async () => {
+  const failures = catchFailures();
   await render(
     <AppStore
       slices={tableOf({ session: useForgetful })}
@@ -167,5 +174,30 @@ it('says which slice makes its operations anew at each render', async () => {
       new Error('The slice "session" makes controls.start anew at each render: keep it with useControls'),
     ),
   );
-  window.removeEventListener('error', catchFailure);
+});
+
+type Select = (input: string) => () => unknown;
+
+const Reader = ({ input, select }: { input: string; select: Select }) => (
+  <Text>{`${input} ${useSelector(select(input))}`}</Text>
+);
+
+/** Changes between two renders, as the state may. */
+let count = 0;
+
+it.each<[what: string, complaints: number, select: Select]>([
+  ['chooses by an input', 1, (input) => () => input],
+  ['makes a new equal value', 0, () => () => [count]],
+  ['makes functions', 0, (input) => () => ({ count, tell: () => input })],
+])('a selector that %s leads to %i complaints', async (_what, complaints, select) => {
+  const failures = catchFailures();
+  const draw = (input: string) => (
+    <StrictMode>
+      <Reader input={input} select={select} />
+    </StrictMode>
+  );
+  const screen = await render(draw('before'));
+  count += 1;
+  await screen.rerender(draw('after')).catch((error) => failures.push(error));
+  expect(failures).toHaveLength(complaints);
 });
