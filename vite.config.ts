@@ -4,6 +4,7 @@ import { firstScriptLimit } from './tools/firstScriptLimit';
 import { flagFont } from './tools/flagFont';
 import { iconsApart } from './tools/iconsApart';
 import { reactNativeWeb } from './tools/reactNativeWeb';
+import { replacedComponents } from './tools/replacedComponents';
 import { sandboxServer } from './tools/sandboxServer';
 import { showroom } from './tools/showroom';
 
@@ -15,6 +16,7 @@ const port = Number(process.env.PORT ?? 5173);
 export default defineConfig({
   plugins: [
     reactNativeWeb(),
+    replacedComponents(),
     sandboxServer(),
     compiledWhileLoading(),
     firstScriptLimit(),
