@@ -173,3 +173,17 @@ it('knows the new pupil though the answer gets lost, and an older one with his n
     expect.objectContaining({ message: 'У вас уже есть ученик с таким номером телефона' }),
   );
 });
+
+it('shows a new pupil once whom the list has brought before the answer', async () => {
+  const pupils = start();
+  await pupils.load(true);
+  let answer = () => {};
+  sandbox.next(CREATE, { lost: true, status: 504 });
+  sandbox.next('/api/teacher/LessonCourses/', { until: new Promise<void>((resolve) => (answer = resolve)) });
+  const creating = pupils.createNewLessonCourse(pupils.typePupil());
+  await vi.waitFor(() => expect(sandbox.requests('/api/teacher/LessonCourses/')).toHaveLength(2));
+  await pupils.load(true);
+  answer();
+  await creating;
+  expect(pupils.shownIds()).toHaveLength(new Set(pupils.shownIds()).size);
+});

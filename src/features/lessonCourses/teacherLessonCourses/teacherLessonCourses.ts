@@ -46,9 +46,10 @@ export const createTeacherLessonCoursesControls = (
     setState(teacherLessonCoursesInitialState);
   };
 
+  /** A list that was opened since the press may have it already. */
   const showCreated = (course: LessonCourse) => {
     const { isActive, allLessonCourses } = getState();
-    if (course.isActive === isActive) show([course, ...allLessonCourses]);
+    if (course.isActive === isActive) show([course, ...allLessonCourses.filter(({ id }) => id !== course.id)]);
     loadAgainIfLoading();
   };
 

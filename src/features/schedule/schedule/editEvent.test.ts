@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
-import { connectAs } from '../../../../sandbox/connectAs';
+import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { BORIS } from '../../../../sandbox/phones';
 import { type TimeFrame, TimeFrameType } from '../../../api';
 import { dayjs } from '../../../app/dates';
@@ -113,20 +113,35 @@ it.each([{ status: 500 }, { refuse: {} }])('keeps the affair and what was typed 
   expect(form()).toMatchObject({ saving: false, event: { description: 'Стоматолог' } });
 });
 
-it.each([
-  ['at once', {}, [true]],
-  ['at the next press, when the look fails, too', { status: 500 }, [false, true]],
-])('finds an affair whose answer got lost %s, and creates no second one', async (_when, look, outcomes) => {
-  const { initialize, setDescription, setDate, setTimeFrom, setTimeTo, createEvent } = start();
+/** What is `saved`, typed once more. */
+const typeAffair = ({ initialize, setDescription, setDate, setTimeFrom, setTimeTo }: ReturnType<typeof start>) => {
   initialize();
   setDescription('Врач');
   setDate(dayjs('2026-03-10'));
   setTimeFrom(dayjs('2026-03-02T12:00'));
   setTimeTo(dayjs('2026-03-02T13:00'));
+};
+
+it.each([
+  ['at once', {}, [true]],
+  ['at the next press, when the look fails, too', { status: 500 }, [false, true]],
+])('finds an affair whose answer got lost %s, and creates no second one', async (_when, look, outcomes) => {
+  const schedule = start();
+  typeAffair(schedule);
   sandbox.next(`POST ${EVENT}`, { lost: true, status: 504 });
   sandbox.next('/api/teacher/timeFrames', look);
-  for (const outcome of outcomes) expect(await createEvent()).toBe(outcome);
+  for (const outcome of outcomes) expect(await schedule.createEvent()).toBe(outcome);
   expect(sandbox.requests(`POST ${EVENT}`)).toHaveLength(1);
+});
+
+it('does not take an equal affair of the schedule for a new one that failed', async () => {
+  const schedule = start();
+  schedule.setState({ timeFrames: [saved] });
+  sandbox.world.events = [{ ...saved, teacherId: findPerson(sandbox, BORIS).id, date: '2026-03-10' }];
+  typeAffair(schedule);
+  sandbox.next(`POST ${EVENT}`, { status: 500 });
+  for (const outcome of [false, true]) expect(await schedule.createEvent()).toBe(outcome);
+  expect(sandbox.world.events).toHaveLength(2);
 });
 
 it('takes an affair for deleted that is gone', async () => {

@@ -55,12 +55,13 @@ const withTimesOfDay = <Event extends EditedEvent>(event: Event): Event => ({
 
 const isSaved = (event: EditedEvent): event is TimeFrame => event.id !== undefined;
 
-/** Among the affairs of its day: one with all that was entered. */
-const findCreated = async ({ date, timeFrom, timeTo, description }: EditedEvent) => {
+/** Among the affairs of its day: a new one with all that was entered. An equal one may be there on purpose. */
+const findCreated = async ({ date, timeFrom, timeTo, description }: EditedEvent, known: readonly TimeFrame[]) => {
   const day = toDayText(date);
   const affairs = await getTimeFramesMW({ dateFrom: day, dateTo: toDayText(readDay(date).add(1, 'day')) });
   return affairs.find(
     (affair) =>
+      known.every(({ id }) => id !== affair.id) &&
       toDayText(affair.date) === day &&
       affair.timeFrom === timeFrom &&
       affair.timeTo === timeTo &&
@@ -91,15 +92,19 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
     else onValid();
   };
 
-  /** A creation failed, and may have been done all the same: the server takes an affair as often as it is sent. */
-  let isInDoubt = false;
+  /**
+   * A creation failed, and may have been done all the same: the server takes an affair as often as it is sent. These were
+   * there before.
+   */
+  let knownInDoubt: readonly TimeFrame[] | undefined;
   const create = async (event: EditedEvent) => {
-    const find = () => findCreated(event);
-    const present = isInDoubt ? await find() : undefined;
-    isInDoubt = true;
+    const known = knownInDoubt ?? getState().timeFrames;
+    const find = () => findCreated(event, known);
+    const present = knownInDoubt && (await find());
+    knownInDoubt = known;
     const call = () => createOneTimeThingMW(event);
     const created = present ?? (await lookBeforeFailing({ call, mayBeDone: () => false, find }));
-    isInDoubt = false;
+    knownInDoubt = undefined;
     return created;
   };
 
