@@ -50,6 +50,7 @@ export default defineConfig({
         },
         test: {
           name: 'browser',
+          attachmentsDir: 'dist/failures',
           include: ['src/**/*.browser.test.tsx'],
           // Only what never comes fails a test: a busy machine draws late.
           testTimeout: 90_000,
@@ -59,7 +60,7 @@ export default defineConfig({
           browser: {
             enabled: true,
             headless: true,
-            screenshotFailures: false,
+            screenshotDirectory: 'dist/failures',
             provider: browser,
             instances: [{ browser: 'chromium', viewport: { width: 1000, height: 800 } }],
           },

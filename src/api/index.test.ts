@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { createSandbox } from '../../sandbox';
 import { connect } from '../../sandbox/connect';
 import { bindSessionService } from '../app/sessionService';
@@ -87,6 +87,8 @@ const anything = {
 };
 
 it('reaches the server with every call', async () => {
+  // What the app prints of each request would bury the one that the sandbox misses.
+  vi.spyOn(console, 'log').mockImplementation(() => {});
   const sandbox = createSandbox();
   const statuses: number[] = [];
   connect({
@@ -109,5 +111,5 @@ it('reaches the server with every call', async () => {
     await api[name]?.(anything);
     if (!statuses.length || statuses.some((status) => status !== 401)) unanswered.push(name);
   }
-  expect(unanswered).toEqual([]);
+  expect(unanswered, 'The sandbox answers every call').toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { createSandbox } from '../../sandbox';
 import { connectAs } from '../../sandbox/connectAs';
 import { ANNA, DARIA } from '../../sandbox/phones';
@@ -106,6 +106,8 @@ const calls: { [name in Wrapper]: () => Promise<unknown> } = {
 };
 
 it('every call of a teacher is answered', async () => {
+  // What the app prints of each request would bury the one that fails.
+  vi.spyOn(console, 'log').mockImplementation(() => {});
   const sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
   for (const [name, call] of Object.entries(calls)) {
     connectAs(sandbox, name.endsWith('ForClientMW') ? DARIA : ANNA);

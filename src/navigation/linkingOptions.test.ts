@@ -1,6 +1,8 @@
 import { getStateFromPath } from '@react-navigation/native';
 import { expect, it } from 'vitest';
-import { linkingOptions } from './linkingOptions';
+import { entries } from '../../tools/sweep/entries';
+import { Screens } from '../app/navigation';
+import { linkingOptions, ROUTES_WITH_RECORDS } from './linkingOptions';
 
 type State = { routes: { name: string; params?: object; state?: State }[] };
 
@@ -17,6 +19,20 @@ const openedBy = (address: string) => {
   }
   return { names: names.join(' > '), params };
 };
+
+const screensWithAddress = (addresses: object): string[] =>
+  Object.entries(addresses).flatMap(([name, { screens = {} }]) => [name, ...screensWithAddress(screens)]);
+
+it('has an address for every screen that can be opened without a record', () => {
+  const onlyOnPhones = Screens.MobileAppMainScreen;
+  const known = [...screensWithAddress(linkingOptions.config.screens), ...ROUTES_WITH_RECORDS, onlyOnPhones];
+  expect(Object.values(Screens).filter((screen) => !known.includes(screen))).toEqual([]);
+});
+
+it('knows the addresses that the sweep opens', () => {
+  const unknown = entries.filter(({ name, at }) => !name.startsWith('NotFound') && openedBy(at).names === 'NotFound');
+  expect(unknown).toEqual([]);
+});
 
 const editLesson = { name: 'EditLesson', params: { lesson: { pupil: 'Римма' } } };
 

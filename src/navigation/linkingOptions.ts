@@ -81,7 +81,7 @@ const BENEATH: { [Page in string]?: string } = {
 };
 
 /** Dialogs on wide windows. They are opened with records (a lesson, a contact, a list) that no address can hold. */
-const ROUTES_WITH_RECORDS: readonly string[] = [
+export const ROUTES_WITH_RECORDS: readonly string[] = [
   Screens.EditLesson,
   Screens.EditEvent,
   Screens.SuspendLessonCourse,
