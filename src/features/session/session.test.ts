@@ -4,7 +4,7 @@ import { connect } from '../../../sandbox/connect';
 import { findPerson } from '../../../sandbox/connectAs';
 import { requestNew } from '../../api/request';
 import { AppEvents, subscribe } from '../../app/events';
-import { bindToasts } from '../../app/notices';
+import { bindAlerts, bindToasts } from '../../app/notices';
 import { bindSessionService } from '../../app/sessionService';
 import { localStorage as storage } from '../../app/storage';
 import { createPlainStore } from '../../app/store';
@@ -158,6 +158,18 @@ it('signs a tab out whose token ends while a sign-in from the site was never fin
   bindToasts();
   await tab.initializeSession();
   expect(tab.getState()).toMatchObject({ ready: true, token, userInfo: null });
+});
+
+it('reads the user record again without an alert that nobody has asked for', async () => {
+  const { loginWithPassword, refreshUserInfo, getState } = await start();
+  await loginWithPassword(BORIS);
+  const showAlert = vi.fn();
+  bindAlerts(showAlert);
+  sandbox.next('/api/userInfo', { drop: true });
+  await refreshUserInfo();
+  bindAlerts();
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(getState().userInfo).toMatchObject({ firstName: 'Борис' });
 });
 
 it('starts signed out when the device storage cannot be read', async () => {

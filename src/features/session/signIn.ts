@@ -1,6 +1,6 @@
 import type { LoginCredentials, LoginResult, OtpTicket, UserInfo } from '../../api';
 import { getUserInfo, loginWithPasswordMW } from '../../api';
-import { tellFailedPress } from '../../api/request';
+import { quietly, tellFailedPress } from '../../api/request';
 import { AppEvents, emit } from '../../app/events';
 import { noteSignIn, watchSession } from '../../app/latest';
 import { localStorage } from '../../app/storage';
@@ -38,7 +38,7 @@ export const createSignIn = (
     const isSameSession = watchSession();
     await wait(USER_INFO_DELAY);
     if (!isSameSession()) return;
-    const reply = await getUserInfo();
+    const reply = await quietly(getUserInfo);
     const { success, userInfo } = reply.ok ? reply.json() : { success: false, userInfo: null };
     if (!success || !userInfo || !isSameSession()) return;
     await setUserInfo(userInfo);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useOpening } from '../../../app/navigation';
 import { type Slices, useSelector } from '../../../app/store';
 import { useAnswerLoads } from './useAnswerLoads';
@@ -20,7 +20,8 @@ export const useWizardLoads = () => {
   const [user] = useState(useSelector(selectUser));
   const { orderControls } = useSelector(({ createOrder }) => createOrder);
   const opening = useOpening();
-  useEffect(() => orderControls.initialize(user, opening), [orderControls, user, opening]);
+  // Before what is shown of an order publishes it: it may have been made for another phone.
+  useLayoutEffect(() => orderControls.initialize(user, opening), [orderControls, user, opening]);
   useAnswerLoads();
   useTeacherLoads();
 };

@@ -4,7 +4,7 @@ import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { createAnswerControls } from './controls/answerControls';
 import { createCatalogControls } from './controls/catalogControls';
 import { createNumberOfTeachersControls } from './controls/numberOfTeachersControls';
-import { createOrderControls } from './controls/orderControls';
+import { createOrderControls, isSamePhone } from './controls/orderControls';
 import { createPhoneControls } from './controls/phoneControls';
 import { createPlaceControls } from './controls/placeControls';
 import { createSearchControls } from './controls/searchControls';
@@ -40,7 +40,7 @@ export const useCreateOrder = (useStore: UseStore = useLocalStore) => {
   useEffect(() => askBeforeClosing(isSending), [isSending]);
 
   const state = getState();
-  const orderId = state.orderParams.phone === phone ? state.createOrderResponse?.order.id : undefined;
+  const orderId = isSamePhone(state.orderParams.phone, phone) ? state.createOrderResponse?.order.id : undefined;
   // A guest's order waits until its phone signs in, which may happen outside of the wizard.
   useEffect(() => {
     if (orderId) publishOrder(orderId);

@@ -145,6 +145,22 @@ test("a teacher's first order makes a client of him", async () => {
   expect(session.getSessionState().userInfo?.roles).toEqual([UserRole.TEACHER, UserRole.CLIENT]);
 });
 
+test("an order whose answer got lost is found and published; one that failed isn't taken for an older one", async () => {
+  const { getState, answer, initialize, createOrder } = openWizard();
+  const ask = (effect: Parameters<Sandbox['next']>[1]) => {
+    initialize(CLIENT);
+    answer({ subjectId: 8, areaId: 1 });
+    sandbox.next('/api/orders/new', effect);
+    return createOrder();
+  };
+  await ask({ lost: true, status: 502 });
+  await vi.waitFor(() => expect(getState().orderPublished).toBe(true));
+  expect(getState().createOrderResponse?.order.id).toBe(lastOrder()?.id);
+
+  await ask({ status: 502 });
+  expect(getState()).toMatchObject({ errorLoadingCreateOrder: expect.any(Error), createOrderResponse: undefined });
+});
+
 test('a refused order keeps the answers and says why', async () => {
   const { getState, initialize, createOrder } = openWizard();
   initialize(GUEST);
@@ -235,6 +251,26 @@ test('a guest who mistyped his phone makes the order anew, but not when he keeps
   await createOrder();
   expect(getState().createOrderResponse).toEqual(first);
   expect(sandbox.requests('/api/orders/new')).toHaveLength(2);
+});
+
+test("a guest's order isn't published by somebody with another phone, who goes on with the answers", async () => {
+  const guest = openWizard({}, '');
+  guest.initialize(GUEST);
+  guest.answer({ contactName: 'Анна', phone: '+79161234567', subjectId: 8, areaId: 1 });
+  await guest.createOrder();
+  const made = lastOrder();
+
+  const { getState, session, initialize, createOrder, publishOrder } = openWizard(guest.getState(), BORIS);
+  initialize({ ...CLIENT, phoneNumber: BORIS });
+  await publishOrder(made?.id ?? 0);
+  expect(made?.state).toBe(OrderState.New);
+  expect(session.getSessionState().userInfo?.roles).toEqual([UserRole.TEACHER]);
+  const { steps, stepIndex, createOrderResponse } = getState();
+  expect([steps[stepIndex], createOrderResponse]).toEqual([Step.MinMaxPrice, undefined]);
+
+  await createOrder();
+  await vi.waitFor(() => expect(lastOrder()?.state).toBe(OrderState.InProgress));
+  expect(lastOrder()?.params).toMatchObject({ subjectId: 8, phone: BORIS });
 });
 
 test('after a sign-out the answers are there, and their client is not', () => {

@@ -11,6 +11,7 @@ import { withSearchSubject } from '../searchSubject';
 import { type CreateOrderState, type GetCreateOrderState, getStateAnew, type SetCreateOrderState } from '../state';
 import { Step } from '../steps';
 import { toError } from './load';
+import { createClientOrder } from './newOrder';
 import { createPublishing } from './publishing';
 
 /** For whom the wizard opens. */
@@ -39,8 +40,26 @@ const toSentOrder = (state: CreateOrderState, phone: string): OrderParams => ({
   additionalProperties: getOrderParamsAdditionalPropertiesFromObject(state),
 });
 
+/** Some records tell it without the plus. */
+export const isSamePhone = (one: string, other = '') => one.replace('+', '') === other.replace('+', '');
+
 /** Before any question there may be a teacher's card, opened by its address, and the choice of him there: both stay. */
 const hasNotBegun = ({ initialized, createOrderResponse }: CreateOrderState) => !initialized && !createOrderResponse;
+
+/** Back to the last question: the order that is there belongs to the phone it was made with. */
+const withoutOrder = (state: CreateOrderState): CreateOrderState => ({
+  ...state,
+  initialized: true,
+  createOrderResponse: undefined,
+  stepIndex: Math.max(state.steps.indexOf(Step.Phone), 0),
+});
+
+/** A guest didn't prove his phone, and has signed in with another one since. */
+const isOfAnotherPhone = ({ createOrderResponse, stepsFilterFlags, orderParams }: CreateOrderState, user: WizardUser) =>
+  !!createOrderResponse &&
+  stepsFilterFlags.withPhoneField &&
+  user.userLoggedIn &&
+  !isSamePhone(orderParams.phone, user.phoneNumber);
 
 /** An order's way: the questions begin, it is created, and published once its client is signed in. */
 export const createOrderControls = (
@@ -139,7 +158,7 @@ export const createOrderControls = (
     const made = madeOrders;
     const known = made.find((one) => deepEqual(one.sent, sent));
     if (known) return { success: true, createOrderResponse: known.order, errorMessage: '' };
-    const reply = await createNewOrderMW({ orderParams: sent });
+    const reply = await (getClient() ? createClientOrder(sent) : createNewOrderMW({ orderParams: sent }));
     if (reply.success && reply.createOrderResponse) made.push({ sent, order: reply.createOrderResponse });
     return reply;
   };
@@ -190,6 +209,7 @@ export const createOrderControls = (
       // Of a published order nothing is left to do here.
       else if (!state.changed || (state.orderPublished && !isSameOpening)) startAnew(user);
       else {
+        if (isOfAnotherPhone(state, user)) setState(withoutOrder);
         if (user.userLoggedIn || !state.orderParams.phone) introduce(user);
         if (isSameOpening) return;
         showAlert?.({
@@ -204,21 +224,16 @@ export const createOrderControls = (
 
     createOrder: () => following(createOrder()),
 
-    /**
-     * Back from the code to the phone, for whom no code reaches. For another phone the order is made anew: the one that is
-     * there belongs to the phone it was made with.
-     */
+    /** Back from the code to the phone, for whom no code reaches. For another phone the order is made anew. */
     changePhone: () => {
       work.cancel();
-      setState((state) => ({
-        ...state,
-        initialized: true,
-        createOrderResponse: undefined,
-        stepIndex: Math.max(state.steps.indexOf(Step.Phone), 0),
-      }));
+      setState(withoutOrder);
     },
 
-    publishOrder,
+    /** Publishes the wizard's order, unless it has been left since. */
+    publishOrder: async (orderId: number) => {
+      if (getState().createOrderResponse?.order.id === orderId) await publishOrder(orderId);
+    },
 
     /** An order is on its way, or not published yet: without this page nobody would do it. */
     isSending: () => tasks > 0,
