@@ -170,6 +170,12 @@ it('back at the page, takes over what was changed elsewhere, and keeps what is n
     editableOrderParams: { areaId: SPB.id, districtId: null, minPrice: 900, maxPrice: 1900 },
   });
 
+  // A save that is pressed before that has been read waits for it.
+  changeStored({ minPrice: 950 });
+  getHandlers().handleComeBack();
+  await getHandlers().handleEditOrder();
+  expect(stored().params).toMatchObject({ areaId: SPB.id, minPrice: 950 });
+
   const rereading = getHandlers().handleComeBack();
   await load(OTHER);
   await rereading;

@@ -1,6 +1,6 @@
 import { getEditableOrderMiddleware } from '../../../api';
 import { AppEvents, ClientOrderEvents, emit, useEvent } from '../../../app/events';
-import { createLatest } from '../../../app/latest';
+import { createLatest, watchUser } from '../../../app/latest';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { deleteToast, quietly, tellFailedPress } from '../../../services';
 import { UseClientOrderEditorReducerActionType as Action, type EditorAction, type EditorPayloads } from './actions';
@@ -75,6 +75,21 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
   const orderLoads = createLatest();
   const saves = createLatest();
 
+  const reread = async () => {
+    const { storedOrderParams: stored, loadingEditingOrder: isSaving } = getState();
+    if (!stored || isSaving) return;
+    try {
+      const editableOrderParams = await quietly(() => getEditableOrderMiddleware({ orderId: stored.id }));
+      // Another order, or another return, has brought something newer meanwhile.
+      if (getState().storedOrderParams !== stored) return;
+      dispatch({ type: Action.RENEW_EDITABLE_ORDER_PARAMS, payload: { editableOrderParams } });
+    } catch (error) {
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+  /** Saves wait for it. */
+  let rereading = Promise.resolve();
+
   const handlers = {
     ...createSetters(dispatch),
 
@@ -91,32 +106,30 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
         isWanted: orderLoads.start(),
       }),
     /** A save sends the whole order, which may have been changed in another tab or on another device since. */
-    handleComeBack: async () => {
-      const { storedOrderParams: stored, loadingEditingOrder: isSaving } = getState();
-      if (!stored || isSaving) return;
-      try {
-        const editableOrderParams = await quietly(() => getEditableOrderMiddleware({ orderId: stored.id }));
-        // Another order, or a save, has brought something newer meanwhile.
-        if (getState().storedOrderParams !== stored || getState().loadingEditingOrder) return;
-        dispatch({ type: Action.RENEW_EDITABLE_ORDER_PARAMS, payload: { editableOrderParams } });
-      } catch (error) {
-        emit(AppEvents.LOG_ERROR, error);
-      }
+    handleComeBack: () => {
+      rereading = reread();
+      return rereading;
     },
     handleLoadAreas: loads.createListLoad(areas),
     handleLoadCurrentArea: loads.createListLoad(currentArea),
 
     /** Saves the whole order. The state tells whether it worked. */
     handleEditOrder: async (edited: Partial<EditedOrder> = {}) => {
-      const state = getState();
+      const pressed = getState();
+      if (!pressed.editableOrderParams) return;
+      const isCurrent = saves.start();
+      // A refusal is told in the server's words, by which its toast is known.
+      if (pressed.errorLoadingEditingOrder) deleteToast(pressed.errorLoadingEditingOrder.message);
+      dispatch({ type: Action.LOADING_EDIT_ORDER_START });
+      const isSameUser = watchUser();
+      await rereading;
+      if (!isSameUser()) return;
+      // Who has left meanwhile has saved, too.
+      const state = isCurrent() ? getState() : pressed;
       const editableOrderParams = edited.editableOrderParams ?? state.editableOrderParams;
       const editableOrderParamsAdditionalPropertiesObject =
         edited.editableOrderParamsAdditionalPropertiesObject ?? state.editableOrderParamsAdditionalPropertiesObject;
       if (!editableOrderParams || !editableOrderParamsAdditionalPropertiesObject) return;
-      const isCurrent = saves.start();
-      // A refusal is told in the server's words, by which its toast is known.
-      if (state.errorLoadingEditingOrder) deleteToast(state.errorLoadingEditingOrder.message);
-      dispatch({ type: Action.LOADING_EDIT_ORDER_START });
       try {
         const saved = await saveOrder({ editableOrderParams, editableOrderParamsAdditionalPropertiesObject }, state);
         if (isCurrent()) {
