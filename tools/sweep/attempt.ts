@@ -26,11 +26,11 @@ export const wantedMoment = ({ plain, target }: Attempt) => {
 };
 
 /** Lines of the screen as it should be that were at none of these moments. */
-export const missing = (wanted: Sight, ...sights: Sight[]) =>
+export const missing = (wanted: Sight, ...sights: Pick<Sight, 'lines'>[]) =>
   wanted.lines.filter((line) => !sights.some(({ lines }) => lines.includes(line)));
 
-export const expectSight = ({ found }: Attempt, wanted: Sight, sight: Sight, complaint: string) => {
-  const [line] = missing(wanted, sight);
+export const expectSight = ({ found, visit }: Attempt, wanted: Sight, sight: Sight, complaint: string) => {
+  const [line] = missing(wanted, sight, { lines: [...visit.closedLines] });
   if (line) found.add(`${complaint}: нет «${line}»`);
 };
 

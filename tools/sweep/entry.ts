@@ -1,7 +1,13 @@
 import type { Screens } from '../../src/app/navigation/Screens';
 
+type Press = {
+  press: string;
+  /** Two presses go two steps, as with a calendar's arrows. */
+  eachCounts?: boolean;
+};
+
 /** What a person does on a screen: presses something by its name, or types into the field of that name. */
-export type Step = { press: string } | { type: string; into: string };
+export type Step = Press | { type: string; into: string };
 
 export type Entry = {
   /** Who is signed in: 2 is +7 900 000-00-02. Nobody, when left out. */

@@ -44,16 +44,15 @@ export const loseAnswer = async (attempt: Attempt) => {
   await comeBefore(attempt);
   visit.sandbox.next(target.call, { lost: true, status: 502 });
   await actionOf(attempt).act();
-  const first = await settle(attempt);
+  await settle(attempt);
   await visit.closeNotices();
-  if (missing(wanted, first, await visit.settle()).length) {
+  if (missing(wanted, await visit.settle(), { lines: [...visit.closedLines] }).length) {
     await returnToForm(attempt);
     await tryAgain(attempt);
   }
-  const second = await settle(attempt);
+  await settle(attempt);
   await visit.closeNotices();
-  const [line] = missing(wanted, first, second, await visit.settle());
-  if (line) found.add(`сделано, а выглядит неудачей: нет «${line}»`);
+  expectSight(attempt, wanted, await visit.settle(), 'сделано, а выглядит неудачей');
   // Another code is what one asks for.
   const [list] = compareStates({ ...state, codes: '' }, { ...stateOf(visit.sandbox), codes: '' });
   if (list) found.add(`сделано не то или дважды: ${list}`);

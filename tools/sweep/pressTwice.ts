@@ -10,7 +10,7 @@ export const pressTwice = async ({ visit, entry, plain, found }: Trouble) => {
   for (const [position, step] of entry.steps?.entries() ?? []) {
     const [before, wanted] = plain.moments.slice(position, position + 2);
     if (!before || !wanted) return;
-    if ('into' in step) {
+    if ('into' in step || step.eachCounts) {
       await visit.take(step);
       await visit.settle({ known: wanted.sight });
       continue;

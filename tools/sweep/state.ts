@@ -7,7 +7,11 @@ export type State = Record<string, string>;
 /** Ids that the server has given since the start. A refused call may have taken one, too. */
 const NEW_ID = /\b100\d{4}\b/g;
 
-const toPlain = (_key: string, value: unknown) => (value instanceof Map ? [...value] : value);
+/** Of a payment: the app makes the one up anew each time, and asks as often as it takes. */
+const DIFFERS_ALWAYS = ['idempotenceKey', 'timesAsked'];
+
+const toPlain = (key: string, value: unknown) =>
+  DIFFERS_ALWAYS.includes(key) ? undefined : value instanceof Map ? [...value] : value;
 
 export const stateOf = ({ world }: Sandbox): State =>
   Object.fromEntries(

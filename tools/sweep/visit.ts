@@ -24,7 +24,7 @@ type Press = { x: number; y: number };
 
 /** Whether a press reaches it: a row of cards goes on under its arrows and beyond the edge. */
 const canBePressed = (thing: Locator) =>
-  thing.click({ trial: true, timeout: 2000 }).then(
+  thing.click({ trial: true, timeout: 5000 }).then(
     () => true,
     () => false,
   );
@@ -71,6 +71,8 @@ const DIALOG = 'dialog, [role=dialog]';
 /** A second press on these is another answer, not the same deed again. */
 const ANSWERS = 'input[type=checkbox], input[type=radio], [role=checkbox], [role=radio], [role=switch]';
 
+const isAnswer = (thing: Locator) => thing.evaluate((element, answers) => element.matches(answers), ANSWERS);
+
 /** Milliseconds between the halves of a double press. */
 const BETWEEN = 300;
 
@@ -86,9 +88,18 @@ const pressTwiceAt = async (page: Page, x: number, y: number) => {
   await browser.detach();
 };
 
-/** Runs in the page: remembers what a press has met. */
+/** The page of a person is never that late to hear of the second press. */
+const TOO_LATE = 500;
+
+export class TooBusy extends Error {}
+
+type Heard = { target: EventTarget | null; at: number };
+
+/** Runs in the page: remembers what presses have met, the last one first. */
 const notePresses = () => {
-  addEventListener('pointerdown', ({ target }) => Object.assign(globalThis, { lastPressed: target }), true);
+  const heard: Heard[] = [];
+  Object.assign(globalThis, { heard });
+  addEventListener('pointerdown', ({ target }) => void heard.unshift({ target, at: performance.now() }), true);
 };
 
 /** A person who comes to a screen, with a world of his own behind it. */
@@ -102,6 +113,7 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
   await page.addInitScript(notePresses);
   const eyes = watch(page);
   let lastPress: Press | undefined;
+  const closedLines = new Set<string>();
   /** Of these there was a thing with just this name: what merely contains it is another. */
   const exactNames = new Set<string>();
   const thingsFor = (name: string) => thingsNamed(page, name, exactNames.has(name));
@@ -117,6 +129,8 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
     page,
     sandbox,
     leave,
+    /** What the person has read in notices, and closed. */
+    closedLines,
     /** What the console said since the last time. */
     takeErrors: () => {
       const taken = [...errors];
@@ -127,8 +141,7 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
     take: async (step: Step) => {
       if ('into' in step) return type(page, step.into, step.type);
       const thing = await find(step.press);
-      const isAnswer = await thing.evaluate((element, answers) => element.matches(answers), ANSWERS);
-      lastPress = isAnswer ? undefined : await middleOf(thing);
+      lastPress = (await isAnswer(thing)) ? undefined : await middleOf(thing);
       await page.locator(DIALOG).evaluateAll((dialogs) => {
         for (const dialog of dialogs) dialog.setAttribute('data-known', '');
       });
@@ -137,15 +150,25 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
     /** As hasty people do. Tells whether the second press has met the same thing. */
     pressTwice: async (name: string) => {
       const thing = await find(name);
+      if (await isAnswer(thing)) {
+        await thing.click();
+        return false;
+      }
       const element = await thing.elementHandle();
       // This waits until it can be pressed, and brings it into sight.
       await thing.click({ trial: true });
       const middle = await middleOf(thing);
       if (!element || !middle) throw new Error(`«${name}» is gone`);
       await pressTwiceAt(page, middle.x, middle.y);
-      const metAgain = (pressed: Element) => pressed.contains(Reflect.get(globalThis, 'lastPressed'));
-      // With its page it is gone, too.
-      return element.evaluate(metAgain).catch(() => false);
+      const result = await element
+        .evaluate((pressed) => {
+          const [second, first]: Heard[] = Reflect.get(globalThis, 'heard');
+          return { isSame: pressed.contains(second?.target as Node), between: (second?.at ?? 0) - (first?.at ?? 0) };
+        })
+        // With its page it is gone, too.
+        .catch(() => undefined);
+      if (result && result.between > TOO_LATE) throw new TooBusy('Машина занята: второе нажатие опоздало');
+      return !!result?.isSame;
     },
     /** Whether the step could be taken now. */
     canTake: async (step: Step) =>
@@ -162,6 +185,8 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
         .or(page.locator('[aria-live]'))
         .getByRole('button', { name: CLOSE });
       while (await close.count()) {
+        const notice = close.last().locator('xpath=ancestor::*[self::dialog or @role="dialog" or @aria-live][1]');
+        for (const line of (await notice.innerText()).split('\n')) closedLines.add(line.trim());
         await close.last().click();
         await page.waitForTimeout(400);
       }

@@ -32,7 +32,12 @@ export default {
   'Payments, filtered': {
     as: 3,
     at: '/teacher/funds',
-    steps: [{ press: 'Фильтр оплат' }, { press: 'Период' }, { press: 'Предыдущий месяц' }, { press: 'Применить' }],
+    steps: [
+      { press: 'Фильтр оплат' },
+      { press: 'Период' },
+      { press: 'Предыдущий месяц', eachCounts: true },
+      { press: 'Применить' },
+    ],
   },
   LessonsPayment: {
     ...link,
