@@ -1,4 +1,11 @@
-import { getLessonCourseFullMW, getLessonsByIdsMW, getTinyLessonsMW, type Lesson, type TinyLesson } from '../../../api';
+import {
+  getLessonCourseFullMW,
+  getLessonsByIdsMW,
+  getTinyLessonsMW,
+  type Lesson,
+  type LessonCourseFull,
+  type TinyLesson,
+} from '../../../api';
 import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import type { SetState } from '../../../app/store';
@@ -88,6 +95,19 @@ export const createLoad = (
     if (loaded) emit(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, loaded);
   };
 
+  const reread = async (held: LessonCourseFull) => {
+    try {
+      const read = await quietly(() => getLessonCourseFullMW({ lessonCourseId: held.id }));
+      // What has been changed here meanwhile may be newer than the answer.
+      if (records.getNewest(held) !== held) return;
+      records.keep(read);
+      if (getState().lessonCourse === held) setState({ lessonCourse: read, ...notes.getNews(held, read) });
+      emit(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, read);
+    } catch (error) {
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
   const reset = () => {
     notes.save();
     courseWork.cancel();
@@ -117,16 +137,9 @@ export const createLoad = (
     comeBack: async () => {
       const { lessonCourse: held } = getState();
       if (!held) return;
-      try {
-        const read = await quietly(() => getLessonCourseFullMW({ lessonCourseId: held.id }));
-        // What has been changed here meanwhile may be newer than the answer.
-        if (getState().lessonCourse !== held) return;
-        records.keep(read);
-        setState({ lessonCourse: read, ...notes.getNews(held, read) });
-        emit(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, read);
-      } catch (error) {
-        emit(AppEvents.LOG_ERROR, error);
-      }
+      const reading = reread(held);
+      notes.saveAfter(reading);
+      await reading;
     },
 
     /** After a change of more than this course's record: a lesson was created or deleted, or all that were to come went. */

@@ -18,6 +18,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   const unsaved = new Map<number, { course: LessonCourseFull; typed: Partial<Texts> }>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let saving = Promise.resolve();
+  let rereading = Promise.resolve();
 
   /** What the fields show for a course. */
   const getTexts = ({ id, teacherComments, studentName, teacherNotes }: LessonCourseFull): Texts => ({
@@ -27,6 +28,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   });
 
   const send = async (id: number) => {
+    if (unsaved.has(id)) await rereading;
     const draft = unsaved.get(id);
     if (!draft) return;
     const { course } = draft;
@@ -72,6 +74,10 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
     isUnsaved: () => unsaved.size > 0,
     /** A course read before that would still have the old texts. */
     waitForSave: () => saving,
+    /** Saves wait until the pupil has been read anew: they also send the text that wasn't typed here. */
+    saveAfter: (reading: Promise<void>) => {
+      rereading = reading;
+    },
     getTexts,
     /** What the fields are to show in place of what they do: the texts that were written elsewhere since `held` was read. */
     getNews: (held: LessonCourseFull, read: LessonCourseFull): Partial<Texts> => {

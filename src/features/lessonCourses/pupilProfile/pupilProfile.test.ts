@@ -278,21 +278,35 @@ it('shows what was written elsewhere when the page comes back, but for what is b
   await vi.waitFor(() => expect(stored).toMatchObject({ teacherComments: 'Даша', teacherNotes: 'Любит музыку' }));
 });
 
-it('keeps a note that was saved while the page came back', async () => {
+it('saves what is typed right after the return beside what was written elsewhere, also when the pupil is left', async () => {
+  const profile = start();
+  const close = await profile.open(PUPIL);
+  const stored = byId(sandbox.world.courses, PUPIL);
+  stored.teacherNotes = 'Любит шахматы';
+  sandbox.next(FULL, { overtaken: true });
+  const back = profile.comeBack();
+  profile.setDraftPupilName('Даша');
+  close();
+  await getLessonCourseFullMW({ lessonCourseId: PUPIL });
+  await back;
+  await vi.waitFor(() => expect(stored).toMatchObject({ teacherComments: 'Даша', teacherNotes: 'Любит шахматы' }));
+});
+
+it('keeps a contact that was saved while the page came back', async () => {
   const profile = start();
   await profile.open(PUPIL);
+  const before = profile.course()?.contacts.length ?? 0;
   sandbox.next(FULL, { overtaken: true });
   const back = profile.comeBack();
   await vi.waitFor(() => expect(sandbox.requests(FULL)).toHaveLength(2));
-  profile.setDraftNotes('Любит шахматы');
-  profile.saveNotes();
-  await vi.waitFor(() => expect(profile.hasUnsavedNotes()).toBe(false));
+  const form = profile.lessonCourseUserContactControls;
+  form.initialize();
+  form.setUserContactAlias('Папа');
+  form.setUserContactPhoneNumber('+79161234567');
+  expect(await form.saveLessonCourseUserContact()).toBe(true);
   await getLessonCourseFullMW({ lessonCourseId: PUPIL });
   await back;
-  expect(profile.getState()).toMatchObject({
-    draftNotes: 'Любит шахматы',
-    lessonCourse: { teacherNotes: 'Любит шахматы' },
-  });
+  expect(profile.course()?.contacts).toHaveLength(before + 1);
 });
 
 it('keeps what is being typed when a lesson was created or deleted', async () => {
