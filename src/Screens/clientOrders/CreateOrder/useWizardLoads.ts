@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useOpening } from '../../../app/navigation';
 import { type Slices, useSelector } from '../../../app/store';
 import { useAnswerLoads } from './useAnswerLoads';
@@ -20,8 +20,8 @@ export const useWizardLoads = () => {
   const [user] = useState(useSelector(selectUser));
   const { orderControls } = useSelector(({ createOrder }) => createOrder);
   const opening = useOpening();
-  // Before what is shown of an order publishes it: it may have been made for another phone.
-  useLayoutEffect(() => orderControls.initialize(user, opening), [orderControls, user, opening]);
+  useLayoutEffect(() => orderControls.leaveOthersOrder(user), [orderControls, user]);
+  useEffect(() => orderControls.initialize(user, opening), [orderControls, user, opening]);
   useAnswerLoads();
   useTeacherLoads();
 };

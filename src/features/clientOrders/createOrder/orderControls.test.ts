@@ -260,15 +260,16 @@ test("a guest's order isn't published by somebody with another phone, who goes o
   await guest.createOrder();
   const made = lastOrder();
 
-  const { getState, session, initialize, createOrder, publishOrder } = openWizard(guest.getState(), BORIS);
+  const { getState, session, leaveOthersOrder, initialize, ...wizard } = openWizard(guest.getState(), BORIS);
+  leaveOthersOrder({ ...CLIENT, phoneNumber: BORIS });
   initialize({ ...CLIENT, phoneNumber: BORIS });
-  await publishOrder(made?.id ?? 0);
+  await wizard.publishOrder(made?.id ?? 0);
   expect(made?.state).toBe(OrderState.New);
   expect(session.getSessionState().userInfo?.roles).toEqual([UserRole.TEACHER]);
   const { steps, stepIndex, createOrderResponse } = getState();
   expect([steps[stepIndex], createOrderResponse]).toEqual([Step.MinMaxPrice, undefined]);
 
-  await createOrder();
+  await wizard.createOrder();
   await vi.waitFor(() => expect(lastOrder()?.state).toBe(OrderState.InProgress));
   expect(lastOrder()?.params).toMatchObject({ subjectId: 8, phone: BORIS });
 });

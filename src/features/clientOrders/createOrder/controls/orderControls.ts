@@ -198,6 +198,11 @@ export const createOrderControls = (
   let lastOpening: string | undefined;
 
   return {
+    /** Before what is shown of an order publishes it: whoever opens the wizard with another phone has only its answers. */
+    leaveOthersOrder: (user: WizardUser) => {
+      if (isOfAnotherPhone(getState(), user)) setState(withoutOrder);
+    },
+
     /** Asks first whoever has an unfinished search, but not again when the browser brings the same opening back. */
     initialize: (user: WizardUser, opening?: string) => {
       const state = getState();
@@ -209,7 +214,6 @@ export const createOrderControls = (
       // Of a published order nothing is left to do here.
       else if (!state.changed || (state.orderPublished && !isSameOpening)) startAnew(user);
       else {
-        if (isOfAnotherPhone(state, user)) setState(withoutOrder);
         if (user.userLoggedIn || !state.orderParams.phone) introduce(user);
         if (isSameOpening) return;
         showAlert?.({
