@@ -27,13 +27,18 @@ export const returnToForm = async (attempt: Attempt) => {
   await attempt.visit.settle();
 };
 
-/** As a person does: by the retry that is offered, or by the same steps. */
+/** As a person does: by the retry that is offered, by the same steps, or by coming anew where they lead elsewhere. */
 export const tryAgain = async (attempt: Attempt) => {
+  const { visit, entry } = attempt;
   const retry = findButton(attempt, RETRY);
   if (await retry.count()) return retry.click();
   const start = await findStart(attempt);
-  for (const step of start < 0 ? [] : stepsUntilCall(attempt).slice(start)) {
-    await attempt.visit.take(step);
-    await attempt.visit.settle();
+  if (start < 0) {
+    await visit.goTo(entry.at);
+    await visit.settle();
+  }
+  for (const step of stepsUntilCall(attempt).slice(Math.max(start, 0))) {
+    await visit.take(step);
+    await visit.settle();
   }
 };

@@ -54,9 +54,7 @@ const thingToPress = async (things: Locator) => {
 const FIELDS = ['textbox', 'searchbox', 'combobox', 'spinbutton'] as const;
 
 const fieldsNamed = (page: Page, name: string) =>
-  FIELDS.map((role) => page.getByRole(role, { name }))
-    .reduce((one, other) => one.or(other))
-    .filter({ visible: true });
+  FIELDS.map((role) => page.getByRole(role, { name })).reduce((one, other) => one.or(other));
 
 /** By keyboard, in place of what stands there. */
 const type = async (page: Page, name: string, text: string) => {

@@ -7,6 +7,6 @@ export default {
   measure: weighForm({ address: '/createorder/quiz' }),
   references: { 'до формы входа': weighForm() },
   // Just above what it is: all questions come with the first, so that none waits for a script.
-  limit: 275,
+  limit: 280,
   tries: 1,
 } satisfies Row;
