@@ -32,6 +32,15 @@ it("makes a guest's answers an order that teachers see", { timeout: 180_000 }, a
   await page.goBack();
   await ordersOn(page).filter({ hasText: number }).waitFor();
 
+  // Another search, which is left and come back to.
+  await press('Новый поиск репетитора');
+  await press('Физика');
+  await page.getByText('Кто будет заниматься').waitFor();
+  await page.goBack();
+  await press('Новый поиск репетитора');
+  await press('Начать заново');
+  await page.getByText('Какой предмет Вас интересует?').waitFor();
+
   const teachersPage = await open();
   await signInByCode(teachersPage, BORIS);
   await ordersOn(teachersPage).filter({ hasText: number }).waitFor();
