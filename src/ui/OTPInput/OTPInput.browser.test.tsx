@@ -40,12 +40,15 @@ test('takes digits one by one and hands over the code once it has been seen', as
 });
 
 test.each([
-  ['4321', '4321'],
-  ['43 21', '4321'],
-  ['987654', '9876'],
-  ['Код: 4321. Звоните: 8 800 555-35-35', '4321'],
-])('a pasted "%s" gives %s', async (pasted, code) => {
+  ['4321', 'nothing', '4321'],
+  ['43 21', 'nothing', '4321'],
+  ['987654', 'nothing', '9876'],
+  ['Код: 4321. Звоните: 8 800 555-35-35', 'nothing', '4321'],
+  ['4321', '12', '4321'],
+  ['Код: 4321', '1234', '4321'],
+])('"%s", pasted after %s, gives %s', async (pasted, before, code) => {
   await render(<OTPInput onComplete={onComplete} autoFocus />);
+  if (before !== 'nothing') await userEvent.keyboard(before);
   document.execCommand('insertText', false, pasted);
   await expect.element(input).toHaveValue(code);
 });

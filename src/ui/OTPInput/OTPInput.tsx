@@ -73,7 +73,7 @@ export const OTPInput = ({ onComplete, invalid = false, autoFocus = false, disab
         ref={input}
         aria-label="Код подтверждения"
         value={code}
-        onChangeText={(text) => setCode(readCode(text))}
+        onChangeText={(text) => setCode(readCode(text, code))}
         onKeyPress={keepOutOtherKeys}
         onFocus={(event) => {
           moveCaretToEnd(event);
