@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { connect } from '../../../sandbox/connect';
 import { noteSignOut } from '../../app/latest';
 import { bindAlerts } from '../../app/notices';
-import { lookBeforeFailing, requestNew } from '.';
+import { AbortRequestError, lookBeforeFailing, requestNew } from '.';
 
 const showAlert = vi.fn(({ onClose }) => onClose());
 let answers: Record<string, () => Promise<Response>>;
@@ -50,4 +50,19 @@ it("doesn't look with the next user's eyes", async () => {
   };
   expect(await addPupil()).toBe('taken');
   expect(asked).toEqual(['/add']);
+});
+
+it.each([
+  ['a lost connection', {}],
+  ['a refusal', { '/add': isTaken }],
+])('tells nobody else of %s when its user signs out during the look', async (_what, given) => {
+  answers = {
+    ...given,
+    '/pupils': async () => {
+      noteSignOut();
+      return new Response(null, { status: 500 });
+    },
+  };
+  await expect(addPupil()).rejects.toThrow(AbortRequestError);
+  expect(showAlert).not.toHaveBeenCalled();
 });

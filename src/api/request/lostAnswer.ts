@@ -1,6 +1,7 @@
 import { AppEvents, emit } from '../../app/events';
 import { watchUser } from '../../app/latest';
 import { quietly, withholdFailureAlert } from './failureAlert';
+import { AbortRequestError } from './types';
 
 type Deed<Answer> = {
   /** Sends its request before it returns. */
@@ -23,6 +24,8 @@ export const lookBeforeFailing = async <Answer>({ call, mayBeDone, find }: Deed<
   // Without a connection the look fails, too: one alert is enough.
   const found = await quietly(find).catch((error) => emit(AppEvents.LOG_ERROR, error));
   if (found) return found;
+  // Whoever has signed in during the look is told nothing of it.
+  if (!isSameUser()) throw new AbortRequestError('после выхода');
   tellFailure();
   return answer;
 };
