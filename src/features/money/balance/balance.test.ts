@@ -117,3 +117,14 @@ it('after a refill reads all at every return until the balance has grown, and em
   await balance.loadBalance();
   expect(sandbox.requests(BALANCE)).toHaveLength(6);
 });
+
+it('after a refill ends a failure with the next return', async () => {
+  const balance = start();
+  for (const call of [BALANCE, INVOICES]) sandbox.next(call, { status: 502 });
+  balance.loadAfterRefill();
+  await settled(balance);
+  expect(balance.getState()).toMatchObject({ loadingBalanceError: true, loadingInvoicesError: true });
+  balance.comeBack();
+  await vi.waitFor(() => expect(balance.getState().invoices).toHaveLength(20));
+  expect(balance.getState()).toMatchObject({ loadingBalanceError: false, loadingInvoicesError: false });
+});

@@ -80,10 +80,11 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
     tell: () => {},
     take: ({ balance, invoices, length }) => {
       takeBalance(balance);
+      setState({ loadingBalanceError: false });
       const { invoices: shown, requestInvoices } = getState();
       // Who reads on meanwhile keeps his list.
       if (shown.length === length && !requestInvoices)
-        setState({ invoices, position: invoices.length, isEmpty: !invoices.length });
+        setState({ invoices, position: invoices.length, isEmpty: !invoices.length, loadingInvoicesError: false });
     },
   });
 
