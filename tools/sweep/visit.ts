@@ -22,12 +22,18 @@ const ROLES = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'option',
 
 type Press = { x: number; y: number };
 
-/** Whether a press reaches it: a row of cards goes on under its arrows and beyond the edge. */
-const canBePressed = (thing: Locator) =>
-  thing.click({ trial: true, timeout: 5000 }).then(
-    () => true,
-    () => false,
-  );
+/**
+ * Whether a press reaches it: a row of cards goes on under its arrows and beyond the edge. The browser's driver would find
+ * out by a press that the page hears of.
+ */
+const canBePressed = async (thing: Locator) => {
+  await thing.scrollIntoViewIfNeeded();
+  return thing.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const there = document.elementsFromPoint(x + width / 2, y + height / 2);
+    return element.contains(there.find((one) => !one.matches('[data-cover]')) ?? null);
+  });
+};
 
 /** Pages beside the one in sight are drawn too. */
 const thingsNamed = (page: Page, name: string, exact: boolean) =>
@@ -153,8 +159,9 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
         return false;
       }
       const element = await thing.elementHandle();
-      // This waits until it can be pressed, and brings it into sight.
-      await thing.click({ trial: true });
+      await thing.scrollIntoViewIfNeeded();
+      // What keeps off the second half of the last press would take the first half of this one.
+      await page.locator('[data-cover]').waitFor({ state: 'detached' });
       const middle = await middleOf(thing);
       if (!element || !middle) throw new Error(`«${name}» is gone`);
       await pressTwiceAt(page, middle.x, middle.y);
