@@ -1,6 +1,6 @@
 import type { Attempt } from './attempt';
 
-export const RETRY = /повторить|попробовать|(?<!воз)обновить|ещё раз|еще раз/i;
+export const RETRY = /повторить|попробовать|(?<!воз)обновить|ещё раз|еще раз|^получить код в sms/i;
 
 /** From a failure to where one can try once more. */
 const WAY_BACK = /^(вернуться к|назад$|закрыть$)/i;

@@ -18,6 +18,8 @@ export type Entry = {
   steps?: Step[];
   /** The same screen with another record: a late answer about the first must not show there. */
   other?: string;
+  /** Calls that only add a number or a hint here: they may fail without a word. */
+  unneeded?: string[];
   /** After a failure one begins anew: a card's number is not kept. */
   startsAnew?: boolean;
   /** Tries the calls too that the app makes by itself around every screen. */

@@ -1,12 +1,18 @@
 import type { Effect } from '../../sandbox';
 import { findButton, RETRY, returnToForm, tryAgain } from './again';
 import { type Attempt, actionOf, comeBefore, expectSight, missing, settle, wantedMoment } from './attempt';
+import type { Sight } from './look';
 import { compareStates, stateOf } from './state';
-import { mayFailSilently } from './targets';
 
 export const REFUSAL = 'Сервер отказал';
 const TELLS_OF_FAILURE =
   /ошибк|не удал|не получ|не загру|не сохран|не отправ|невозможн|нет подкл|нет связи|нет ответа|попробуйте|повтор|упс|недоступ|проблем|отказал/i;
+const lettersOf = (text: string) => text.replace(/[^\p{L}\d]/gu, '');
+
+/** In its field, or read out where the field was. */
+const isKept = (typed: string, { fields, lines }: Sight) =>
+  [...fields, ...lines].some((text) => lettersOf(text).includes(lettersOf(typed)));
+
 export const fail = (effect: Effect) => async (attempt: Attempt) => {
   const { visit, target, plain, found, entry } = attempt;
   await comeBefore(attempt);
@@ -19,7 +25,7 @@ export const fail = (effect: Effect) => async (attempt: Attempt) => {
 
   const { sight: wanted, changesWorld } = wantedMoment(attempt);
   const isPartOfDeed = target.moment > 0 && changesWorld;
-  if (mayFailSilently(target.call) || (!isPartOfDeed && !missing(wanted, after).length)) return;
+  if (entry.unneeded?.includes(target.call) || (!isPartOfDeed && !missing(wanted, after).length)) return;
   const newLines = [...visit.seenLines].filter((line) => !plain.seenLines.has(line));
   if (!newLines.some((line) => TELLS_OF_FAILURE.test(line))) found.add('о неудаче не сказано ни слова');
 
@@ -30,16 +36,15 @@ export const fail = (effect: Effect) => async (attempt: Attempt) => {
     return;
   }
   await returnToForm(attempt);
-  const { fields } = await visit.look();
-  if (!entry.startsAnew && before?.fields.some((text) => text && !fields.includes(text)))
-    found.add('введённое пропало');
+  const now = await visit.look();
+  if (!entry.startsAnew && before?.fields.some((text) => !isKept(text, now))) found.add('введённое пропало');
   await tryAgain(attempt);
   expectSight(attempt, wanted, await settle(attempt), 'вторая попытка не помогает');
 };
 
 /** The server has done it, but nobody hears of it: a gateway answers in its place. */
 export const loseAnswer = async (attempt: Attempt) => {
-  const { visit, target, found } = attempt;
+  const { visit, target, found, entry } = attempt;
   const { sight: wanted, state } = wantedMoment(attempt);
   await comeBefore(attempt);
   visit.sandbox.next(target.call, { lost: true, status: 502 });
@@ -53,6 +58,8 @@ export const loseAnswer = async (attempt: Attempt) => {
   await settle(attempt);
   await visit.closeNotices();
   expectSight(attempt, wanted, await visit.settle(), 'сделано, а выглядит неудачей');
+  // A guest can't look up what he has done.
+  if (!entry.as) return;
   // Another code is what one asks for.
   const [list] = compareStates({ ...state, codes: '' }, { ...stateOf(visit.sandbox), codes: '' });
   if (list) found.add(`сделано не то или дважды: ${list}`);

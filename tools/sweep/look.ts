@@ -14,7 +14,7 @@ const lookAround = () => {
   };
   const seen = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].filter(isSeen);
   // A countdown is the same line a second later.
-  const linesOf = (text: string) => text.split('\n').flatMap((line) => line.trim().replace(/\d+ сек/, '… сек') || []);
+  const linesOf = (text: string) => text.split('\n').flatMap((line) => line.trim().replace(/\d+\s+сек/, '… сек') || []);
 
   const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT);
   const lines: string[] = [];

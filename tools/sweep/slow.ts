@@ -1,7 +1,6 @@
 import { type Attempt, actionOf, comeBefore, expectSight, missing, settle, wantedMoment } from './attempt';
 import { isBlank } from './look';
 import type { PlainVisit } from './plain';
-import { mayFailSilently } from './targets';
 
 /** Acts, and comes back when the call waits for its answer, which `release` lets go. */
 const actWithoutAnswer = async (attempt: Attempt, act: () => Promise<unknown>) => {
@@ -35,7 +34,7 @@ export const answerSlowly = async (attempt: Attempt) => {
   const meanwhile = await visit.settle({ isHeldBack: true });
   if (isBlank(meanwhile)) found.add('страница пуста, пока нет ответа');
   // Until the app stands, the page shows no more than the service's name.
-  else if (!before && !entry.withFrame && !meanwhile.isWaiting && !mayFailSilently(target.call))
+  else if (!before && !entry.withFrame && !meanwhile.isWaiting && !entry.unneeded?.includes(target.call))
     if (missing(wanted, meanwhile).length) found.add('не видно, что идёт загрузка');
   if (JSON.stringify(meanwhile) === JSON.stringify(before)) found.add('ничего не меняется, пока нет ответа');
 

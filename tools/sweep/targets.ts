@@ -14,11 +14,6 @@ const FRAME = [
   'GET /api/teacher/profile/status',
 ];
 
-/** Without these the screen serves as well, and nobody misses them. */
-const SILENT = ['GET /api/teacher/cards'];
-
-export const mayFailSilently = (call: string) => SILENT.includes(call);
-
 /** Without a word, a teacher's video that can't be had gives way to his photo, and a picture to an empty place. */
 const isPicture = (call: string) => /^GET \/sandbox\/(videos|files)\//.test(call);
 

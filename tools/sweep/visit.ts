@@ -73,7 +73,7 @@ const CLOSE = /^(ок|ok|закрыть)$/i;
 const DIALOG = 'dialog, [role=dialog]';
 
 /** A second press on these is another answer, not the same deed again. */
-const ANSWERS = 'input[type=checkbox], input[type=radio], [role=checkbox], [role=radio], [role=switch]';
+const ANSWERS = 'input[type=checkbox], input[type=radio], [role=checkbox], [role=radio], [role=switch], [aria-pressed]';
 
 const isAnswer = (thing: Locator) => thing.evaluate((element, answers) => element.matches(answers), ANSWERS);
 

@@ -57,6 +57,7 @@ export default {
   },
   CreateOrder: {
     at: '/createorder/quiz',
+    unneeded: ['POST /api/search/teachers/ids', 'GET /api/subjects/divisions'],
     steps: [
       { press: 'Английский язык' },
       { press: 'взрослый' },

@@ -30,6 +30,7 @@ export default {
     steps: [{ press: 'Дарья Ученикова' }, { press: 'чек отправлен' }],
   },
   'Payments, filtered': {
+    unneeded: ['GET /api/teacher/cards'],
     as: 3,
     at: '/teacher/funds',
     steps: [

@@ -13,7 +13,12 @@ export default {
     at: '/loginwithpassword',
     steps: [{ into: 'Логин', type: '+79000000002' }, { into: 'Пароль', type: 'sandbox1' }, { press: 'Войти' }],
   },
-  'Teacher, at the start': { as: 6, at: '/', withFrame: true },
+  'Teacher, at the start': {
+    as: 6,
+    at: '/',
+    withFrame: true,
+    unneeded: ['GET /api/teacher/profile/status', 'GET /api/messages/unread/count'],
+  },
   NotFound: { at: '/no/such/page' },
   'NotFound, without a cabinet': { as: 7, at: '/' },
 } satisfies Entries;
