@@ -36,6 +36,9 @@ export const tryAgain = async (attempt: Attempt) => {
   if (start < 0) {
     await visit.goTo(entry.at);
     await visit.settle();
+    const [first] = stepsUntilCall(attempt);
+    // What is gone needs no second try: back to where he was.
+    if (first && !(await visit.canTake(first))) return visit.page.goBack();
   }
   for (const step of stepsUntilCall(attempt).slice(Math.max(start, 0))) {
     await visit.take(step);

@@ -101,16 +101,20 @@ it('keeps a request whose cancel was refused', async () => {
   close();
 });
 
-it('forgets a request whose cancel was done, though the answer got lost', async () => {
-  const requests = start();
-  await requests.getRequests();
-  const id = requests.shown().find(({ status }) => status === InProcess)?.id ?? 0;
-  sandbox.next(ONE, { lost: true, status: 504 });
-  await cancel(requests, id);
-  expect(requests.shownIds()).toContain(id);
-  await requests.declineRequest(id);
-  expect(requests.shownIds()).not.toContain(id);
-});
+it.each(['cancelled', 'opened'])(
+  'forgets a request whose cancel was done but not answered, once it is %s again',
+  async (again) => {
+    const requests = start();
+    await requests.getRequests();
+    const id = requests.shown().find(({ status }) => status === InProcess)?.id ?? 0;
+    sandbox.next(ONE, { lost: true, status: 504 });
+    await cancel(requests, id);
+    expect(requests.shownIds()).toContain(id);
+    if (again === 'cancelled') await requests.declineRequest(id);
+    else requests.initializeRequest(id);
+    await vi.waitFor(() => expect(requests.shownIds()).not.toContain(id));
+  },
+);
 
 it('leaves the request alone that was opened after a cancelled one', async () => {
   const requests = start();

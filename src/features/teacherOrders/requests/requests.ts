@@ -87,8 +87,12 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
 
   const load = createLoad({
     call: getTeacherRequestMW,
-    tell: (requestLoading, error) =>
-      setState({ requestLoading, requestLoadingError: !!error && !isMissingRecord(error) }),
+    tell: (requestLoading, error) => {
+      const isGone = isMissingRecord(error);
+      setState({ requestLoading, requestLoadingError: !!error && !isGone });
+      // Its cancel was done, though the answer got lost.
+      if (isGone && openId) list.remove(openId);
+    },
     take: (request) => setState({ request }),
   });
 
