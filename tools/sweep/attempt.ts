@@ -29,9 +29,13 @@ export const wantedMoment = ({ plain, target }: Attempt) => {
 export const missing = (wanted: Sight, ...sights: Pick<Sight, 'lines'>[]) =>
   wanted.lines.filter((line) => !sights.some(({ lines }) => lines.includes(line)));
 
-export const expectSight = ({ found, visit }: Attempt, wanted: Sight, sight: Sight, complaint: string) => {
-  const [line] = missing(wanted, sight, { lines: [...visit.closedLines] });
-  if (line) found.add(`${complaint}: нет «${line}»`);
+/** What he has closed was there, too. */
+export const missingFor = ({ visit }: Attempt, wanted: Sight, sight: Sight) =>
+  missing(wanted, sight, { lines: [...visit.closedLines] });
+
+export const expectSight = (attempt: Attempt, wanted: Sight, sight: Sight, complaint: string) => {
+  const [line] = missingFor(attempt, wanted, sight);
+  if (line) attempt.found.add(`${complaint}: нет «${line}»`);
 };
 
 /** At rest, with whatever is odd about it noted. */

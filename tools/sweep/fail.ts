@@ -1,6 +1,6 @@
 import type { Effect } from '../../sandbox';
 import { findButton, RETRY, returnToForm, tryAgain } from './again';
-import { type Attempt, actionOf, comeBefore, expectSight, missing, settle, wantedMoment } from './attempt';
+import { type Attempt, actionOf, comeBefore, expectSight, missingFor, settle, wantedMoment } from './attempt';
 import type { Sight } from './look';
 import { compareStates, stateOf } from './state';
 
@@ -25,7 +25,7 @@ export const fail = (effect: Effect) => async (attempt: Attempt) => {
 
   const { sight: wanted, changesWorld } = wantedMoment(attempt);
   const isPartOfDeed = target.moment > 0 && changesWorld;
-  if (entry.unneeded?.includes(target.call) || (!isPartOfDeed && !missing(wanted, after).length)) return;
+  if (entry.unneeded?.includes(target.call) || (!isPartOfDeed && !missingFor(attempt, wanted, after).length)) return;
   const newLines = [...visit.seenLines].filter((line) => !plain.seenLines.has(line));
   if (!newLines.some((line) => TELLS_OF_FAILURE.test(line))) found.add('о неудаче не сказано ни слова');
 
@@ -51,7 +51,7 @@ export const loseAnswer = async (attempt: Attempt) => {
   await actionOf(attempt).act();
   await settle(attempt);
   await visit.closeNotices();
-  if (missing(wanted, await visit.settle(), { lines: [...visit.closedLines] }).length) {
+  if (missingFor(attempt, wanted, await visit.settle()).length) {
     await returnToForm(attempt);
     await tryAgain(attempt);
   }
