@@ -70,6 +70,20 @@ it('keeps the filled form when the report did not get through', async () => {
   expect(getState().currentReport?.reportFields[0]?.value).toBe('Передумал');
 });
 
+it('takes a report whose answer got lost for sent, but no older one', async () => {
+  const { fill, sendReport, resetFinishedReport, getState } = await open();
+  await fill();
+  sandbox.next(SEND, { lost: true, status: 502 });
+  await sendReport();
+  expect(getState()).toMatchObject({ reportResult: { message: 'Отчет принят.' }, reportHistory: [{}] });
+
+  await resetFinishedReport();
+  await fill();
+  sandbox.next(SEND, { status: 502 });
+  await sendReport();
+  expect(getState()).toMatchObject({ reportResult: undefined, reportHistory: [{}] });
+});
+
 it('keeps the answer to a report out of the next form, but shows the report', async () => {
   const sent = listen(AppEvents.REPORT_HAS_BEEN_SENT);
   const { fill, sendReport, getState } = await open();

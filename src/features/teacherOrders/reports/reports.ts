@@ -10,7 +10,7 @@ import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { tellFailedPress } from '../../../services';
+import { lookBeforeFailing, tellFailedPress } from '../../../services';
 import { checkReport, type InvalidFields } from './checkReport';
 
 type CreationState = {
@@ -82,6 +82,19 @@ const loadOrder = async (orderId: number) => {
   return { order, reportHistory: history.value };
 };
 
+type History = readonly ReportHistoryItem[];
+
+/** The server tells of a report in its own words, in which the typed texts stand: they must be in a new one. */
+const findSent = async (orderId: number, { reportFields }: ReportOption, known: History) => {
+  const texts = reportFields.flatMap(({ dataType, value }) =>
+    dataType === ReportFieldDataType.String ? String(value).trim() : [],
+  );
+  const isKnown = ({ date, text }: ReportHistoryItem) => known.some((one) => one.date === date && one.text === text);
+  const history = await getReportsMW({ orderId });
+  const isSent = history.some((report) => !isKnown(report) && texts.every((text) => report.text.includes(text)));
+  return isSent ? { message: 'Отчет принят.', showNextReport: false, askForAppReview: false } : undefined;
+};
+
 export const createReportsControls = (getState: () => ReportsState, setState: SetState<ReportsState>) => {
   const orderByNewest = onlyNewest();
   /** Ends with the form: the answer to a report has no place in the next one. */
@@ -128,14 +141,18 @@ export const createReportsControls = (getState: () => ReportsState, setState: Se
   };
 
   const send = async (reportOption: ReportOption) => {
-    const { orderId } = getState();
+    const { orderId, reportHistory } = getState();
     const isFormOpen = answerWork.start();
     const finish = (changes: Partial<ReportsState> = {}) => {
       if (getState().orderId === orderId) setState({ ...changes, sendReportRequest: false });
     };
     setState({ sendReportRequest: true });
     try {
-      const reportResult = await sendReportMW({ reportOption });
+      const reportResult = await lookBeforeFailing({
+        call: () => sendReportMW({ reportOption }),
+        mayBeDone: () => false,
+        find: () => findSent(orderId, reportOption, reportHistory),
+      });
       finish(isFormOpen() ? { reportResult } : {});
     } catch (error) {
       finish();
