@@ -123,7 +123,8 @@ export const Autocomplete = <Item extends object>({
           onSearchTermChange={changeSearchTerm}
           placeholder={placeholder}
           invalidMessage={refusal}
-          hasFailed={!!failure && !offeredText}
+          hasFailed={!!failure}
+          isTextOffered={!!offeredText}
           takeFound={() => takeFound(closeModal)}
         />
       </View>

@@ -21,6 +21,7 @@ export type SearchInputProps = Omit<
 type OpenSearchProps = SearchInputProps & {
   input: RefObject<TextInput | null>;
   hasFailed: boolean;
+  isTextOffered: boolean;
   /** Enter takes what was found, where that leaves no choice. */
   takeFound: () => void;
 };
@@ -33,6 +34,7 @@ export const SearchInput = ({
   onFocus,
   input,
   hasFailed,
+  isTextOffered,
   takeFound,
   ...props
 }: OpenSearchProps) => {
@@ -40,6 +42,7 @@ export const SearchInput = ({
     searchTerm,
     isSearching: !!loading,
     hasFailed,
+    isTextOffered,
     onRetry: () => onSearchTermChange(searchTerm),
     take: takeFound,
   });

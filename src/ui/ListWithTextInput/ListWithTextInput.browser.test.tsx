@@ -124,3 +124,25 @@ test('Enter waits for what is found for the typed text', async () => {
   await rerender(list(found));
   expect(onSetItem).toHaveBeenCalledExactlyOnceWith({ item: found.items[0] });
 });
+
+test('Enter takes half a word after a failed search only from who sees it offered', async () => {
+  const onSetSearchTermAsItem = vi.fn();
+  const list = (props: Partial<Props>) => (
+    <ListWithTextInput
+      searchTerm="Сам"
+      onSetSearchTerm={vi.fn()}
+      items={[]}
+      onSetItem={vi.fn()}
+      onSetSearchTermAsItem={onSetSearchTermAsItem}
+      {...props}
+    />
+  );
+  const { rerender } = await render(list({ loading: true }));
+  await page.getByRole('textbox').click();
+  await userEvent.keyboard('{Enter}');
+  await rerender(list({ hasFailed: true }));
+  await expect.element(page.getByRole('button', { name: 'Сам' })).toBeVisible();
+  expect(onSetSearchTermAsItem).not.toHaveBeenCalled();
+  await userEvent.keyboard('{Enter}');
+  expect(onSetSearchTermAsItem).toHaveBeenCalledOnce();
+});

@@ -90,13 +90,14 @@ export const ListWithTextInput = <Item extends object>({
   const isSearching = loading || searchedTerm !== searchTerm;
   const hasFoundNothing = items.length === 0 && !isSearching && messages.length === 0;
   // Nothing typed is no answer.
-  const isTextOffered = hasFoundNothing && onSetSearchTermAsItem && searchTerm.trim() !== '';
+  const isTextOffered = hasFoundNothing && !!onSetSearchTermAsItem && searchTerm.trim() !== '';
   const takeText = () => onSetSearchTermAsItem?.({ searchTerm });
 
   const submit = useSearchSubmit({
     searchTerm,
     isSearching,
-    hasFailed: !isTextOffered && (hasFailed || messages.length > 0),
+    hasFailed: hasFailed || messages.length > 0,
+    isTextOffered,
     onRetry,
     take: () => {
       const [found, ...others] = rows;
