@@ -20,7 +20,7 @@ const PICTURES = 'dist/sweep';
 /** Tries at the same time: they mostly wait. Where others work on the machine too, more would only make each slower. */
 const countPlaces = () => {
   const [load = 0] = loadavg();
-  return Math.max(4, Math.round(1.5 * availableParallelism() - load));
+  return Math.max(4, Math.round(2 * availableParallelism() - load));
 };
 
 type InTurn = ReturnType<typeof createQueue>;
@@ -53,27 +53,28 @@ const sweepEntry = async (
     ...wide.findings.map((what) => ({ entry, width: WIDE, what })),
   ];
 
-  const tries: Promise<void>[] = [];
-  const plan = (fault: string, trouble: (here: Here) => Promise<void>, target?: Target) => {
-    const tryIt = async () => {
-      const { found, picture } = await letTroubleIn(stage, entry, NARROW, trouble);
-      if (!picture) return;
-      const file = `${PICTURES}/${[entry.name, target?.call, fault].join(' ').replace(/[^\p{L}\d]+/gu, '-')}.png`;
-      await writeFile(file, picture);
-      for (const what of found) findings.push({ entry, width: NARROW, what, fault, target, picture: file });
-    };
-    tries.push(inTurn(tryIt));
+  const tryOut = async (fault: string, trouble: (here: Here) => Promise<void>, target?: Target) => {
+    const { found, picture } = await letTroubleIn(stage, entry, NARROW, trouble);
+    if (!picture) return;
+    const file = `${PICTURES}/${[entry.name, target?.call, fault].join(' ').replace(/[^\p{L}\d]+/gu, '-')}.png`;
+    await writeFile(file, picture);
+    for (const what of found) findings.push({ entry, width: NARROW, what, fault, target, picture: file });
   };
+  const tries: Promise<void>[] = [];
   for (const target of targetsOf(plain, nowhere, entry)) {
     const faults = faultsOf(target, entry, entry.other ?? NOWHERE, other || nowhere);
     for (const [fault, trouble] of Object.entries(faults))
-      plan(fault, (here) => trouble({ ...here, entry, plain, target }), target);
+      tries.push(inTurn(() => tryOut(fault, (here) => trouble({ ...here, entry, plain, target }), target)));
   }
-  if (entry.steps?.some((step) => 'press' in step))
-    plan('двойные нажатия', (here) => pressTwice({ ...here, entry, plain }));
   await Promise.all(tries);
   console.log(`${entry.name}: проб ${tries.length}, замечаний ${findings.length}`);
-  return findings;
+  return {
+    findings,
+    tryDoublePresses: async () => {
+      if (entry.steps?.some((step) => 'press' in step))
+        await tryOut('двойные нажатия', (here) => pressTwice({ ...here, entry, plain }));
+    },
+  };
 };
 
 /** What an entry is chosen by: its area or its screen. */
@@ -98,8 +99,13 @@ export const sweep = async (names: string[]) => {
   const stage = await openStage(await makePage(APP));
   console.log(`Пробуется: ${chosen.map(({ name }) => name).join('; ')}`);
   const visitNowhere = createNowhere(stage, inTurn);
-  const findings = await Promise.all(chosen.map((entry) => sweepEntry(stage, inTurn, visitNowhere, entry)));
+  const swept = await Promise.all(chosen.map((entry) => sweepEntry(stage, inTurn, visitNowhere, entry)));
+  console.log('Двойные нажатия …');
+  // Last, and few at once: on a busy machine the second press would come late.
+  const calmly = createQueue(Math.ceil(availableParallelism() / 2));
+  await Promise.all(swept.map(({ tryDoublePresses }) => calmly(tryDoublePresses)));
   await stage.close();
-  printReport(findings.flat());
-  return findings.flat().length ? 1 : 0;
+  const findings = swept.flatMap((entry) => entry.findings);
+  printReport(findings);
+  return findings.length ? 1 : 0;
 };

@@ -22,17 +22,24 @@ const ROLES = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'option',
 
 type Press = { x: number; y: number };
 
-/**
- * Whether a press reaches it: a row of cards goes on under its arrows and beyond the edge. The browser's driver would find
- * out by a press that the page hears of.
- */
-const canBePressed = async (thing: Locator) => {
-  await thing.scrollIntoViewIfNeeded();
-  return thing.evaluate((element) => {
+const isReached = (thing: Locator) =>
+  thing.evaluate((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
     const there = document.elementsFromPoint(x + width / 2, y + height / 2);
     return element.contains(there.find((one) => !one.matches('[data-cover]')) ?? null);
   });
+
+/**
+ * Whether a press reaches it: a row of cards goes on under its arrows and beyond the edge. The browser's driver would find
+ * out by a press that the page hears of. What lies above it only for a moment doesn't count.
+ */
+const canBePressed = async (thing: Locator) => {
+  await thing.scrollIntoViewIfNeeded();
+  for (let glances = 0; glances < 5; glances++) {
+    if (await isReached(thing)) return true;
+    await pause(100);
+  }
+  return false;
 };
 
 /** Pages beside the one in sight are drawn too. */
