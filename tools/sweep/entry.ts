@@ -20,7 +20,9 @@ export type Entry = {
   other?: string;
   /** Calls that only add a number or a hint here: they may fail without a word. */
   unneeded?: string[];
-  /** After a failure one begins anew: a card's number is not kept. */
+  /** Calls whose failure is told here, and made good elsewhere. */
+  mendedElsewhere?: string[];
+  /** After a failure one begins anew: a card's number is not kept, nor a report that was refused. */
   startsAnew?: boolean;
   /** Tries the calls too that the app makes by itself around every screen. */
   withFrame?: boolean;

@@ -28,6 +28,7 @@ export const fail = (effect: Effect) => async (attempt: Attempt) => {
   if (entry.unneeded?.includes(target.call) || (!isPartOfDeed && !missingFor(attempt, wanted, after).length)) return;
   const newLines = [...visit.seenLines].filter((line) => !plain.seenLines.has(line));
   if (!newLines.some((line) => TELLS_OF_FAILURE.test(line))) found.add('о неудаче не сказано ни слова');
+  if (entry.mendedElsewhere?.includes(target.call)) return;
 
   visit.sandbox.always(target.call, {});
   if (target.moment === 0 && !(await findButton(attempt, RETRY).count())) {

@@ -44,9 +44,13 @@ export const isBlank = ({ lines, fields, pictures, isWaiting }: Sight) =>
 
 /** Glances, not seconds: on a busy machine each takes the page longer, as does everything that is waited for. */
 const GLANCES_UNTIL_STILL = 4;
+/** For a sight that all others are held against. */
+const GLANCES_UNTIL_SURE = 12;
 const GLANCES_UNTIL_ENDLESS = 40;
 const MOST_GLANCES = 300;
 const PAUSE = 100;
+
+type Settling = { isHeldBack?: boolean; isModel?: boolean; known?: Sight };
 
 /** Eyes on a page: they see when it comes to rest, and remember each line that was there, however shortly. */
 export const watch = (page: Page) => {
@@ -71,7 +75,8 @@ export const watch = (page: Page) => {
      * What is there when nothing moves any more; or still moves, long after the last answer. With an answer held back,
      * waiting counts as rest. The sight that is known to come ends it at once.
      */
-    settle: async ({ isHeldBack = false, known }: { isHeldBack?: boolean; known?: Sight } = {}) => {
+    settle: async ({ isHeldBack = false, isModel = false, known }: Settling = {}) => {
+      const enough = isModel ? GLANCES_UNTIL_SURE : GLANCES_UNTIL_STILL;
       const end = JSON.stringify(known);
       let before = '';
       let still = 0;
@@ -84,7 +89,7 @@ export const watch = (page: Page) => {
         still = isStill ? still + 1 : 0;
         unasked = unanswered.size ? 0 : unasked + 1;
         if (now === end && !unanswered.size) return sight;
-        if (still >= GLANCES_UNTIL_STILL || unasked >= GLANCES_UNTIL_ENDLESS || glances >= MOST_GLANCES) return sight;
+        if (still >= enough || unasked >= GLANCES_UNTIL_ENDLESS || glances >= MOST_GLANCES) return sight;
         await page.waitForTimeout(PAUSE);
       }
     },

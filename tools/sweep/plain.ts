@@ -18,11 +18,11 @@ export const findOddSight = (sight: Sight) => [
 ];
 
 /** One moment of a visit in which nothing goes wrong. */
-const pass = async (visit: Visit, action: () => Promise<unknown>) => {
+const pass = async (visit: Visit, action: () => Promise<unknown>, isModel = true) => {
   const callsBefore = visit.sandbox.calls().length;
   const before = stateOf(visit.sandbox);
   await action();
-  const sight = await visit.settle();
+  const sight = await visit.settle({ isModel });
   const state = stateOf(visit.sandbox);
   const calls = visit.sandbox.calls().slice(callsBefore);
   return { sight, calls, state, changesWorld: compareStates(before, state).length > 0 };
@@ -44,15 +44,20 @@ export const visitShortly = async (stage: Stage, entry: NamedEntry, width: numbe
   }
 };
 
-/** The screen as it should be, with all steps taken. */
-export const visitPlainly = async (stage: Stage, entry: NamedEntry, width: number): Promise<PlainVisit> => {
+/** The screen as it should be, with all steps taken. As a model for other visits it is looked at longer. */
+export const visitPlainly = async (
+  stage: Stage,
+  entry: NamedEntry,
+  width: number,
+  isModel = false,
+): Promise<PlainVisit> => {
   const visit = await startVisit(stage, entry, width);
   const moments: Moment[] = [];
   const findings = new Set<string>();
   try {
     for (const step of [undefined, ...(entry.steps ?? [])]) {
       const action = () => (step ? visit.take(step) : visit.open());
-      const moment = await pass(visit, action);
+      const moment = await pass(visit, action, isModel);
       moments.push(moment);
       for (const one of await findFaults(visit, moment.sight, !!step && 'into' in step)) findings.add(one);
     }

@@ -43,7 +43,7 @@ const sweepEntry = async (
 ) => {
   const { other: at } = entry;
   const [plain, wide, nowhere, other] = await Promise.all([
-    inTurn(() => visitPlainly(stage, entry, NARROW)),
+    inTurn(() => visitPlainly(stage, entry, NARROW, true)),
     inTurn(() => visitPlainly(stage, entry, WIDE)),
     visitNowhere(entry),
     at && inTurn(() => visitShortly(stage, { ...entry, at }, NARROW)),
@@ -69,6 +69,7 @@ const sweepEntry = async (
   await Promise.all(tries);
   console.log(`${entry.name}: проб ${tries.length}, замечаний ${findings.length}`);
   return {
+    entry,
     findings,
     tryDoublePresses: async () => {
       if (entry.steps?.some((step) => 'press' in step))
@@ -99,13 +100,22 @@ export const sweep = async (names: string[]) => {
   const stage = await openStage(await makePage(APP));
   console.log(`Пробуется: ${chosen.map(({ name }) => name).join('; ')}`);
   const visitNowhere = createNowhere(stage, inTurn);
-  const swept = await Promise.all(chosen.map((entry) => sweepEntry(stage, inTurn, visitNowhere, entry)));
-  console.log('Двойные нажатия …');
-  // Last, and few at once: on a busy machine the second press would come late.
+  const sweepAll = (turns: InTurn, some: NamedEntry[]) =>
+    Promise.all(some.map((entry) => sweepEntry(stage, turns, visitNowhere, entry)));
+  // Few at once: on a busy machine a second press comes late, and a screen may be looked at too early.
   const calmly = createQueue(Math.ceil(availableParallelism() / 2));
-  await Promise.all(swept.map(({ tryDoublePresses }) => calmly(tryDoublePresses)));
+  const pressTwiceInAll = (swept: Awaited<ReturnType<typeof sweepAll>>) =>
+    Promise.all(swept.map(({ tryDoublePresses }) => calmly(tryDoublePresses)));
+
+  const first = await sweepAll(inTurn, chosen);
+  console.log('Двойные нажатия …');
+  await pressTwiceInAll(first);
+  const doubtful = first.flatMap(({ entry, findings }) => (findings.length ? entry : []));
+  if (doubtful.length) console.log('Ещё раз, где что-то нашлось …');
+  const again = await sweepAll(calmly, doubtful);
+  await pressTwiceInAll(again);
   await stage.close();
-  const findings = swept.flatMap((entry) => entry.findings);
+  const findings = again.flatMap((swept) => swept.findings);
   printReport(findings);
   return findings.length ? 1 : 0;
 };

@@ -183,8 +183,10 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
       return !!result?.isSame;
     },
     /** Whether the step could be taken now. */
-    canTake: async (step: Step) =>
-      (await ('into' in step ? fieldsNamed(page, step.into) : thingsFor(step.press)).count()) > 0,
+    canTake: async (step: Step) => {
+      const things = 'into' in step ? fieldsNamed(page, step.into) : thingsFor(step.press);
+      return (await things.count()) > 0 && canBePressed(things.first());
+    },
     /** At the same place, whatever is there now: people who see nothing happen do so. */
     pressAgain: async () => {
       if (lastPress) await page.mouse.click(lastPress.x, lastPress.y);

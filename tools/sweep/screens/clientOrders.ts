@@ -58,6 +58,8 @@ export default {
   CreateOrder: {
     at: '/createorder/quiz',
     unneeded: ['POST /api/search/teachers/ids', 'GET /api/subjects/divisions'],
+    // The order is there, and the next search publishes it.
+    mendedElsewhere: ['GET /api/client/order/isReadyToPublish', 'GET /api/client/order/publish'],
     steps: [
       { press: 'Английский язык' },
       { press: 'взрослый' },

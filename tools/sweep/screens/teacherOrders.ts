@@ -41,6 +41,7 @@ export default {
   'Report, sent': {
     as: 2,
     at: '/teacher/report/532002',
+    startsAnew: true,
     steps: [
       { press: 'Создать новый отчет' },
       { press: 'Клиент отказался' },

@@ -75,7 +75,7 @@ it('takes a report whose answer got lost for sent, but no older one', async () =
   await fill();
   sandbox.next(SEND, { lost: true, status: 502 });
   await sendReport();
-  expect(getState()).toMatchObject({ reportResult: { message: 'Отчет принят.' }, reportHistory: [{}] });
+  expect(getState()).toMatchObject({ reportResult: { message: 'Спасибо! Отчет принят.' }, reportHistory: [{}] });
 
   await resetFinishedReport();
   await fill();

@@ -92,7 +92,7 @@ const findSent = async (orderId: number, { reportFields }: ReportOption, known: 
   const isKnown = ({ date, text }: ReportHistoryItem) => known.some((one) => one.date === date && one.text === text);
   const history = await getReportsMW({ orderId });
   const isSent = history.some((report) => !isKnown(report) && texts.every((text) => report.text.includes(text)));
-  return isSent ? { message: 'Отчет принят.', showNextReport: false, askForAppReview: false } : undefined;
+  return isSent ? { message: 'Спасибо! Отчет принят.', showNextReport: false, askForAppReview: false } : undefined;
 };
 
 export const createReportsControls = (getState: () => ReportsState, setState: SetState<ReportsState>) => {
