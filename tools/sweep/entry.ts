@@ -2,7 +2,7 @@ import type { Screens } from '../../src/app/navigation/Screens';
 
 type Press = {
   press: string;
-  /** Two presses go two steps, as with a calendar's arrows. */
+  /** Two presses go two steps, as with a calendar's arrows, or there and back. */
   eachCounts?: boolean;
 };
 

@@ -4,7 +4,10 @@ const schedule = { as: 2, at: '/teacher/schedule' };
 
 export default {
   Schedule: schedule,
-  'Schedule, a day': { ...schedule, steps: [{ press: 'показать день' }, { press: 'показать неделю' }] },
+  'Schedule, a day': {
+    ...schedule,
+    steps: [{ press: 'показать день', eachCounts: true }, { press: 'показать неделю' }],
+  },
   EditLesson: {
     ...schedule,
     steps: [{ press: 'Добавить' }, { press: 'Добавить занятие' }, { press: 'выберите ученика' }],
