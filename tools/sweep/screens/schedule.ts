@@ -6,7 +6,10 @@ export default {
   Schedule: schedule,
   'Schedule, a day': {
     ...schedule,
-    steps: [{ press: 'показать день', eachCounts: true }, { press: 'показать неделю' }],
+    steps: [
+      { press: 'показать день', eachCounts: true },
+      { press: 'показать неделю', eachCounts: true },
+    ],
   },
   EditLesson: {
     ...schedule,
