@@ -184,7 +184,9 @@ export const startVisit = async (stage: Stage, { as, at }: Entry, width: number)
     },
     /** Whether the step could be taken now. */
     canTake: async (step: Step) => {
-      const things = 'into' in step ? fieldsNamed(page, step.into) : thingsFor(step.press);
+      // A code's field has no place of its own: a press on its boxes leads to it.
+      if ('into' in step) return (await fieldsNamed(page, step.into).and(page.locator(':not([inert] *)')).count()) > 0;
+      const things = thingsFor(step.press);
       return (await things.count()) > 0 && canBePressed(things.first());
     },
     /** At the same place, whatever is there now: people who see nothing happen do so. */
