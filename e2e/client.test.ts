@@ -8,7 +8,7 @@ const { open } = startCabinet();
 
 it('signs in by a password, through a lost connection', async () => {
   const page = await open();
-  await page.getByRole('button', { name: 'Воити с логином и паролем' }).click();
+  await page.getByRole('button', { name: 'Войти с логином и паролем' }).click();
   const login = page.getByRole('textbox', { name: 'Логин' });
   const password = page.getByRole('textbox', { name: 'Пароль' });
   await login.fill(DARIA);

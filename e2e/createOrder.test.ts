@@ -35,7 +35,7 @@ it("makes a guest's answers an order that teachers see", { timeout: 180_000 }, a
   // Another search, which is left and come back to.
   await press('Новый поиск репетитора');
   await press('Физика');
-  await page.getByText('Кто будет заниматься').waitFor();
+  await page.getByText('Кто будет заниматься?').waitFor();
   await page.goBack();
   await press('Новый поиск репетитора');
   await press('Начать заново');

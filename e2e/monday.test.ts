@@ -117,7 +117,7 @@ it("goes through a teacher's Monday", { timeout: 180_000 }, async () => {
   await pupil.getByRole('button', { name: 'Да', exact: true }).click();
   await pupil.getByText(/Вы занимаетесь с/).waitFor({ state: 'detached' });
   await go('Занятия');
-  await pupil.getByText(/Образцов Борис/).waitFor();
+  await pupil.getByText(/с Образцовым Борисом/).waitFor();
   await pupil.getByRole('button', { name: /домашнее задание/i }).click();
   await pupil.getByText('Параграф 5').waitFor();
 });

@@ -61,7 +61,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     const phone = await openSignIn();
     phone.type('9000000002');
     phone.press('Получить код в SMS');
-    await phone.see('Код подтверждения отнравлен на номер +79000000002.');
+    await phone.see('Код подтверждения отправлен на номер +79000000002.');
     phone.type('1234');
     await phone.see('Ваши заявки');
     await vi.waitFor(() => expect(sandbox.requests('/api/setFcmToken')).toHaveLength(1));

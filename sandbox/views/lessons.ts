@@ -128,7 +128,7 @@ export const toClientLesson = (world: World, lesson: LessonRecord): ClientLesson
   return {
     id: lesson.id,
     lessonCourseId: course.id,
-    teacherFullName: fullNameOf(byId(world.people, course.teacherId)),
+    teacherFullName: nameAfterWith(byId(world.people, course.teacherId)),
     subjectName: byId(world.subjects, course.subjectId).name,
     date: toWireDay(lesson.date),
     timeFrom: lesson.timeFrom,

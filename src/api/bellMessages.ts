@@ -30,7 +30,7 @@ export const markMessagesAsRead = ({ messageIds = [], recipientIds = [] }: ReadM
 export const markMessagesAsReadMW = async (requestParams: ReadMessages) => {
   const response = await markMessagesAsRead(requestParams);
   if (response.every(({ ok }) => ok)) return response;
-  throw new Error('При отправке информации о прочтении сообщений произошла ощибка.', {
+  throw new Error('При отправке информации о прочтении сообщений произошла ошибка.', {
     cause: { requestParams, response },
   });
 };

@@ -58,7 +58,7 @@ describe('every call', () => {
   const lesson = expect.objectContaining({
     id: 100_005,
     lessonCourseId: COURSE_OF_ANNA,
-    teacherFullName: 'Примерова Анна Андреевна',
+    teacherFullName: 'Примеровой Анной Андреевной',
     subjectName: 'Математика',
     date: '2026-03-07T00:00:00Z',
     timeFrom: 16 * 60 * 60 * 1000,

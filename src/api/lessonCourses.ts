@@ -28,7 +28,7 @@ export const getLessonCoursesForTeacherMW = listOrThrow(
 export const getLessonCourses = ({ isActive }: Activity) =>
   requestNew<LessonCourse[]>({ url: '/api/teacher/LessonCourses/', queryParams: { isActive } });
 
-export const getLessonCoursesMW = listOrThrow(getLessonCourses, 'Произошла ошибка при запрос лессон-курсов');
+export const getLessonCoursesMW = listOrThrow(getLessonCourses, 'Произошла ошибка при запросе лессон-курсов');
 
 export const getLessonCourseFull = ({ lessonCourseId }: { lessonCourseId: number }) =>
   requestNew<LessonCourseFull>({ url: '/api/teacher/lessonCourses/full', queryParams: { lessonCourseId } });

@@ -85,7 +85,7 @@ export const getDealOperationsIds = ({ dateFrom, dateTo, receiptNotSent, lessonC
     queryParams: { dateFrom, dateTo, receiptNotSent, lessonCourseIds },
   });
 
-export const getDealOperationsIdsMW = listOrThrow(getDealOperationsIds, 'Произошла ошибка при поиске id опат');
+export const getDealOperationsIdsMW = listOrThrow(getDealOperationsIds, 'Произошла ошибка при поиске id оплат');
 
 export const getDealOperationsByIds = ({ ids }: { ids: number[] }) =>
   requestNew<DealOperation[]>({ url: '/api/teacher/dealOperationsByIds', queryParams: { ids } });

@@ -66,7 +66,7 @@ export const getUnpaidLessons = ({ lessonCourseId }: OfCourse) =>
 
 export const getUnpaidLessonsForTeacherMW = listOrThrow(
   getUnpaidLessons,
-  'Ошибка при запросе неоплаченых уроков для репетитра',
+  'Ошибка при запросе неоплаченных уроков для репетитора',
 );
 
 export const getUnpaidLessonsForClient = ({ lessonCourseId }: OfCourse, requestSettings?: RequestSettings) =>
@@ -74,7 +74,7 @@ export const getUnpaidLessonsForClient = ({ lessonCourseId }: OfCourse, requestS
 
 export const getUnpaidLessonsForClientMW = listOrThrow(
   getUnpaidLessonsForClient,
-  'Ошибка при запросе неоплаченых уроков для клиента',
+  'Ошибка при запросе неоплаченных уроков для клиента',
 );
 
 /** Sends a text message with a link for paying the lessons. */

@@ -53,7 +53,7 @@ it('marks unread messages as read, those without an id by their recipient', asyn
   await getBellMessages();
   expect(bodies('/api/message/markAsRead')).toEqual([[5, 7]]);
   expect(bodies('/api/message/recipients/markAsRead')).toEqual([[81]]);
-  expect(errors).toMatchObject([{ message: /ощибка/ }]);
+  expect(errors).toMatchObject([{ message: /ошибка/ }]);
   expect(getState().unreadCount).toBe(2);
 
   sandbox.world.messages = sandbox.world.messages.slice(3);

@@ -111,7 +111,7 @@ export const PhoneConfirmation = ({
               )}
               {onPressLoginWithPassword && (
                 <Button appearance="transparent" onPress={onPressLoginWithPassword}>
-                  <Text>Воити с логином и паролем</Text>
+                  <Text>Войти с логином и паролем</Text>
                 </Button>
               )}
             </>

@@ -38,7 +38,7 @@ type State = {
 
 const NO_PHONE = 'Номер телефона указан некорректно.';
 const NO_CONSENT = 'Необходимо ваше согласие на обработку персональных данных и согласие с условиями использования.';
-const ROBOT = 'У нас есть подозрение, что вы робот. Убедитесь, что у вас выключен VPN и повторите попытку.';
+const ROBOT = 'У нас есть подозрение, что вы робот. Убедитесь, что у вас выключен VPN, и повторите попытку.';
 const FAILURE = 'Что-то пошло не так. Попробуйте еще раз. Если ошибка повторится, обратитесь в поддержку.';
 
 const REFUSALS: Partial<Record<CommonRemoteApiErrors, string>> = {
@@ -50,7 +50,7 @@ const REFUSALS: Partial<Record<CommonRemoteApiErrors, string>> = {
 
 const getCodeIsSentMessage = ({ phone, otpType }: State) => {
   if (!phone) return '';
-  if (otpType === OTPType.SMS) return `Код подтверждения отнравлен на номер ${phone.phoneNumber}.`;
+  if (otpType === OTPType.SMS) return `Код подтверждения отправлен на номер ${phone.phoneNumber}.`;
   return `Введите 4 цифры, продиктованные во входящем звонке на номер ${phone.phoneNumber}.`;
 };
 

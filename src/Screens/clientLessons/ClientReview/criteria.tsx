@@ -47,7 +47,7 @@ export const TeacherPunctualitySelector = () => {
   return (
     <Criterion
       heading="Пунктуальность, обязательность"
-      question="Всегда ли занятия проходили вовремя без переносов и отмен?"
+      question="Всегда ли занятия проходили вовремя, без переносов и отмен?"
       grade={selected.teacherPunctuality}
       onChange={selected.setTeacherPunctuality}
       invalidMessage={selected.teacherPunctualityInvalidMessage}
@@ -73,7 +73,7 @@ export const GoalAchievementSelector = () => {
   return (
     <Criterion
       heading="Достижение цели занятий"
-      question="Удалось ли достичь поставленной целии занятий? Довольны ли вы результатом?"
+      question="Удалось ли достичь поставленной цели занятий? Довольны ли вы результатом?"
       grade={selected.goalAchievement}
       onChange={selected.setGoalAchievement}
       invalidMessage={selected.goalAchievementInvalidMessage}

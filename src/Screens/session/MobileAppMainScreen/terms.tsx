@@ -23,7 +23,7 @@ const Terms = () => {
       <InAppWebView url={`${SITE_URL}/legal.aspx?masterPage=blank`} />
       <Box paddingTop={10} borderTopWidth={1} borderTopColor={Palette.Gray240()}>
         <Text fontSize={14}>
-          Необходимо ваше согласие с условиями использования, а так же на обработку персональных данных
+          Необходимо ваше согласие с условиями использования, а также на обработку персональных данных
         </Text>
       </Box>
     </Box>

@@ -56,7 +56,7 @@ export const DocumentPreviewModal = ({ onSent }: { onSent: () => void }) => {
         <ResultView
           type="error"
           title="Упс!"
-          message={`При загрузке документа произоша ошибка. ${refusal || TRY_AGAIN}`}
+          message={`При загрузке документа произошла ошибка. ${refusal || TRY_AGAIN}`}
           // A refused photo needs another one. One that only got lost isn't taken anew.
           buttonTitle={refusal ? 'Закрыть' : 'Повторить попытку'}
           buttonLoading={isUploading}

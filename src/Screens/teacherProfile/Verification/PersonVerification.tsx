@@ -19,7 +19,7 @@ const PersonVerification = () => {
       <DocumentButton status={personVerificationState} verifies={{ type: VerifyingDocumentType.Person }} />
       <ImportantNotice
         points={[
-          'Фотография должа быть светлой и четкой',
+          'Фотография должна быть светлой и четкой',
           'Ваше лицо и фото в паспорте должны быть хорошо видны',
           'ФИО и дата рождения должны читаться',
           'Вы можете закрыть серию и номер паспорта при съемке',

@@ -28,7 +28,7 @@ export const showOrderTeachersToasts = ({ oldTeachers, newTeachers, onPressToast
     orderData.isRequested && !before.get(id)?.isRequested;
 
   for (const { cellPhone, fullName } of newTeachers.filter(isNewlyAppointed)) {
-    showToast({ ...common, title: 'Кантакт репетитора', message: `${cellPhone} ${fullName}` });
+    showToast({ ...common, title: 'Контакт репетитора', message: `${cellPhone} ${fullName}` });
   }
   const responses = newTeachers.filter((teacher) => !isNewlyAppointed(teacher) && hasNewlyResponded(teacher)).length;
   if (responses) showToast({ ...common, ...getResponsesToast(responses), key: 'requestedTeachersToast' });

@@ -96,13 +96,13 @@ test('a step says what is missing until it is answered or left', () => {
   const messages = () => getState().stepsValidity[Step.ContactName];
   expect(messages()).toEqual({
     contactName: 'Необходимо указать ваше имя',
-    clientIsTutee: 'Необходимо указать кто будет заниматься',
+    clientIsTutee: 'Необходимо указать, кто будет заниматься',
   });
 
   setState((state) =>
     withAnswer(state, { step: Step.ContactName, field: 'contactName', orderParams: { contactName: 'Анна' } }),
   );
-  expect(messages()).toEqual({ clientIsTutee: 'Необходимо указать кто будет заниматься' });
+  expect(messages()).toEqual({ clientIsTutee: 'Необходимо указать, кто будет заниматься' });
   expect(onValid).not.toHaveBeenCalled();
 
   setState((state) =>

@@ -42,7 +42,7 @@ const checkPupilAddress = ({
 }: OrderParamsAdditionalPropertiesObject) =>
   requireAll({
     showTeachersNearby: require(answer !==
-      YesNo.NOT_SET, 'Необходимо выбрать показывать ли репетиторов рядом с вашим домом'),
+      YesNo.NOT_SET, 'Необходимо выбрать, показывать ли репетиторов рядом с вашим домом'),
     pupilAddress: require(answer !== YesNo.YES || pupilAddress.value?.value, 'Необходимо указать адрес'),
   });
 
@@ -58,7 +58,7 @@ const CHECKS: {
   [Step.ContactName]: ({ contactName }, { clientIsTutee }) =>
     requireAll({
       contactName: require(contactName, 'Необходимо указать ваше имя'),
-      clientIsTutee: require(clientIsTutee.value !== YesNo.NOT_SET, 'Необходимо указать кто будет заниматься'),
+      clientIsTutee: require(clientIsTutee.value !== YesNo.NOT_SET, 'Необходимо указать, кто будет заниматься'),
     }),
   [Step.SubjectDivisions]: ({ subjectDivisionIds }) =>
     require(valueIsArrayAndHasLength(subjectDivisionIds), 'Необходимо выбрать раздел предмета'),
@@ -66,13 +66,13 @@ const CHECKS: {
     require(valueIsArrayAndHasLength(subjectAdditionIds) ||
       subjectAdditionFreeText.value, 'Необходимо указать цель занятий'),
   [Step.DeadlineForExam]: (_, { deadlineForExam }) =>
-    require(deadlineForExam.value !== DeadlineForExam.NOT_SET, 'Необходимо указать сколько осталось до экзамена'),
+    require(deadlineForExam.value !== DeadlineForExam.NOT_SET, 'Необходимо указать, сколько осталось до экзамена'),
   [Step.PlannedLessonNumber]: ({ plannedLessonNumber }) =>
-    require(plannedLessonNumber !== PlannedLessonNumber.NOT_SET, 'Необходимо указать как долго планируете заниматься'),
+    require(plannedLessonNumber !== PlannedLessonNumber.NOT_SET, 'Необходимо указать, как долго планируете заниматься'),
   [Step.KnowledgeLevel]: ({ knowledgeLevel }) =>
     require(knowledgeLevel !== KnowledgeLevelId.NOT_SET, 'Необходимо выбрать уровень владения языком'),
   [Step.LessonPlace]: ({ lessonPlace }) =>
-    require(lessonPlace !== LessonPlace.NOT_SET, 'Необходимо указать где будете заниматься'),
+    require(lessonPlace !== LessonPlace.NOT_SET, 'Необходимо указать, где будете заниматься'),
   [Step.Area]: ({ areaId }) => require(areaId, AREA),
   [Step.AreaDistrict]: checkAreaDistrict,
   [Step.ShowTeachersNearbyPupilAddress]: (_, properties) => checkPupilAddress(properties),

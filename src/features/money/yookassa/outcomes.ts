@@ -27,7 +27,7 @@ export const NOT_PAID = `Произошла ошибка, оплата не пр
 
 /** The other outcomes have no message. */
 export const messages: { [outcome in YookassaPaymentOutcome]?: string } = {
-  [PaymentCanceled]: 'Платеж отменен, возможно на карте недостаточно средств.',
+  [PaymentCanceled]: 'Платеж отменен, возможно, на карте недостаточно средств.',
   [PaymentCreationError]: `Ошибка создания платежа. ${TRY_AGAIN}`,
   [NoConfirmationUrl]: `Ошибка страницы подтверждения оплаты. ${TRY_AGAIN}`,
   [PaymentConfirmationError]:

@@ -23,7 +23,7 @@ const STATUS = '/api/payments/yookassa/getPayment';
 const CONFIRMATION = '/api/payments/confirmation';
 
 const UNKNOWN = 'Статус платежа неизвестен.';
-const CANCELED_BY_BANK = 'Платеж отменен, возможно на карте недостаточно средств.';
+const CANCELED_BY_BANK = 'Платеж отменен, возможно, на карте недостаточно средств.';
 const NOT_CREATED = /^Ошибка создания платежа\./;
 const purchase = { title: 'DOVRELA', subtitle: 'Подбор учеников - 1 шт', customerId: '' };
 

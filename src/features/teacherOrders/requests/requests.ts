@@ -128,7 +128,7 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
 
     /** Cancels the open request, or the one that was open when the question came up. Its screen doesn't wait for that. */
     declineRequest: async (id = getState().request?.id) => {
-      if (!id) return console.error('Нет отправеленного запроса.');
+      if (!id) return console.error('Нет отправленного запроса.');
       try {
         await declineTeacherRequestMW(id).catch(asDeleted);
         list.remove(id);

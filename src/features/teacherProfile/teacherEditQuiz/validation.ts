@@ -24,7 +24,7 @@ const whatIsWrongWithAddress: Rule = ({ teachingPlaceAddress }) => {
 };
 
 const whatIsWrongWithStations: Rule = ({ stationsInRange, lessonPlace }) => {
-  if (!valueIsArrayAndHasLength(stationsInRange)) return 'Выберите хотябы один район';
+  if (!valueIsArrayAndHasLength(stationsInRange)) return 'Выберите хотя бы один район';
   return lessonPlace.isExternalLessons && hasMetroWithoutTimes(stationsInRange) && 'Не указано расстояние от метро';
 };
 
@@ -33,9 +33,9 @@ const { ANY_AREA, TEACHER_AREA, WITH_CONDITIONS } = AwayConditions;
 const rules: { [Name in Field]?: Rule } = {
   teachingSubject: ({ teachingSubject }) => !teachingSubject && 'Предмет не выбран',
   teachingSubjectDivisions: ({ teachingSubjectDivisions }) =>
-    !valueIsArrayAndHasLength(teachingSubjectDivisions) && 'Выберите хотябы один раздел',
+    !valueIsArrayAndHasLength(teachingSubjectDivisions) && 'Выберите хотя бы один раздел',
   teachingSubjectAdditions: ({ teachingSubjectAdditions }) =>
-    !valueIsArrayAndHasLength(teachingSubjectAdditions) && 'Выберите хотябы одно дополнение',
+    !valueIsArrayAndHasLength(teachingSubjectAdditions) && 'Выберите хотя бы одно дополнение',
   teachingSubjectCategories: ({ teachingSubjectCategories }) =>
     !valueIsArrayAndHasLength(teachingSubjectCategories) && 'Выберите возраст учеников',
   teachingSubjectKnowledgeLevels: ({ teachingSubjectKnowledgeLevels }) =>
@@ -44,7 +44,7 @@ const rules: { [Name in Field]?: Rule } = {
   lessonPlace: ({ lessonPlace }) => !Object.values(lessonPlace).some(Boolean) && 'Укажите место проведения занятий',
   lessonDuration: ({ lessonDuration }) =>
     (lessonDuration < MIN_LESSON_DURATION || lessonDuration > MAX_LESSON_DURATION) &&
-    `Продолжительность заняти может быть в диапазоне ${MIN_LESSON_DURATION} - ${MAX_LESSON_DURATION} мин.`,
+    `Продолжительность занятия может быть в диапазоне ${MIN_LESSON_DURATION} - ${MAX_LESSON_DURATION} мин.`,
   price: ({ lessonPlace, price, minLessonPrice }) =>
     lessonPlace.isHomeLessons && whatIsWrongWithPrice(price, minLessonPrice, 'занятий у себя'),
   priceExternal: ({ lessonPlace, priceExternal, minLessonPrice }) =>

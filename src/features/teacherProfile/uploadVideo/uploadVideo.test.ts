@@ -46,9 +46,9 @@ it('refuses a video only when it is larger than allowed, and then takes another'
 });
 
 it.each([
-  [{ status: 500 }, 'попробуйте еще раз'],
+  [{ status: 500 }, 'попробуйте ещё раз'],
   [{ refuse: { errorMessage: 'На видео никого не видно.' } }, 'На видео никого не видно.'],
-  [{ drop: true }, 'попробуйте еще раз'],
+  [{ drop: true }, 'попробуйте ещё раз'],
 ])('says why, and can be tried again, after %j', async (effect, reason) => {
   const { selectVideo, getState } = open();
   choose(5);

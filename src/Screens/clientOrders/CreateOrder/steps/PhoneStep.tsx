@@ -94,7 +94,7 @@ export const PhoneStep = () => {
         <PhoneSelect phone={phone} onSetPhone={setPhone} invalidMessage={invalidMessage} />
       </View>
       <Text appearance="secondary" fontSize={12} lineHeight={20}>
-        Регистрируясь вы принимате условия использования и соглашаетесь на обработку персональных данных.
+        Регистрируясь, вы принимаете условия использования и соглашаетесь на обработку персональных данных.
       </Text>
     </StepScreen>
   );

@@ -48,7 +48,7 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 );
 
-const HEADING = 'Кто будет заниматься';
+const HEADING = 'Кто будет заниматься?';
 
 /** Decides what is asked next, and which teachers suit. */
 export const PupilCategoryStep = () => {

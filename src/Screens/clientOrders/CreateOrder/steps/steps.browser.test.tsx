@@ -31,7 +31,7 @@ test('questions are answered by keyboard; a failed list is loaded again, and wit
   };
 
   await pressOn('button', 'Физика');
-  await expect.element(question('Кто будет заниматься')).toBeVisible();
+  await expect.element(question('Кто будет заниматься?')).toBeVisible();
   const radio = (name: string) => page.getByRole('radio', { name, exact: true });
   radio('8 класс').element().focus();
   await userEvent.keyboard('{ArrowDown}');
@@ -42,7 +42,7 @@ test('questions are answered by keyboard; a failed list is loaded again, and wit
   const name = page.getByPlaceholder('укажите имя');
   await name.fill('Анна');
   await userEvent.keyboard('{Enter}');
-  await expect.element(page.getByText('Необходимо указать кто будет заниматься')).toBeVisible();
+  await expect.element(page.getByText('Необходимо указать, кто будет заниматься')).toBeVisible();
   await expect.element(name).toHaveFocus();
   await pressOn('radio', 'нет');
   await name.click();
@@ -61,7 +61,7 @@ test('Enter takes the subject that was typed last', async () => {
   await expect.poll(() => page.getByRole('listitem').elements().length).toBe(1);
   await search.fill('физика');
   await userEvent.keyboard('{Enter}');
-  await expect.element(question('Кто будет заниматься')).toBeVisible();
+  await expect.element(question('Кто будет заниматься?')).toBeVisible();
   await page.getByRole('button', { name: 'Назад' }).click();
   await expect.element(search).toHaveValue('Физика');
 });
@@ -87,7 +87,7 @@ test('quick presses on the way back all count, and end at the first question', a
   await expect.element(question('Какой предмет Вас интересует?')).toBeVisible();
 
   await page.getByRole('button', { name: 'Продолжить' }).click();
-  await expect.element(question('Кто будет заниматься')).toBeVisible();
+  await expect.element(question('Кто будет заниматься?')).toBeVisible();
   // The second press would fall on "Продолжить", which is wider there.
   await doublePress(back);
   await expect.element(question('Какой предмет Вас интересует?')).toBeVisible();
@@ -98,7 +98,7 @@ test("the way on stands above the keyboard of a phone's browser", async () => {
   if (!seen) throw new Error('no visual viewport');
   await openScreen(Wizard, { width: 390 });
   await page.getByRole('button', { name: 'Физика', exact: true }).click();
-  await expect.element(question('Кто будет заниматься')).toBeVisible();
+  await expect.element(question('Кто будет заниматься?')).toBeVisible();
   const height = vi.spyOn(seen, 'height', 'get').mockReturnValue(400);
   onTestFinished(() => {
     height.mockRestore();

@@ -30,7 +30,7 @@ export const HideUnsuitable = () => {
   return (
     <Switch
       value={hideUnsuitable}
-      label="Скрывать заявки, неподходящие по полу, возрасту и статусу"
+      label="Скрывать заявки, не подходящие по полу, возрасту и статусу"
       onPress={controls.toggleHideUnsuitable}
     />
   );
@@ -54,7 +54,7 @@ export const SubscribeForMatches = () => {
     <>
       <Switch
         value={subscribeForMatches}
-        label="Получать уведомления о заявках соответствующих фильтру"
+        label="Получать уведомления о заявках, соответствующих фильтру"
         onPress={toggle}
       />
       {Platform.OS === 'web' && (

@@ -46,7 +46,7 @@ export const EditDescriptionStep = ({
         onPressSave={save}
         deleteButtonTitle="Удалить"
         onPressDelete={remove}
-        deleteDialogText="Вы действительно хотите удалит этот документ?"
+        deleteDialogText="Вы действительно хотите удалить этот документ?"
       />
     </View>
   );

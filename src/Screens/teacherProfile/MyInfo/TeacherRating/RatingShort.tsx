@@ -43,7 +43,7 @@ export const RatingShort = ({ rating }: { rating: TeacherRatingData }) => {
           {`У вас ${ratingDescription} рейтинг`}
         </Text>
         <Text appearance="secondary" lineHeight={25} textAlign={textAlign} style={styles.hint}>
-          {'О том, как расчитывается и на что влияет рейтинг, можно почитать в нашей '}
+          {'О том, как рассчитывается и на что влияет рейтинг, можно почитать в нашей '}
           <Text onPress={() => navigate(Screens.Teacher, { screen: Screens.KnowledgeBase })} style={styles.link}>
             базе знаний
           </Text>
