@@ -12,7 +12,7 @@ let server: number[];
 let asked: unknown[];
 
 /** A list with its state in a variable. */
-const start = (source: Pick<Parameters<typeof createPagedList<Row>>[0], 'loadIds' | 'loadPage' | 'join'>) => {
+const start = (source: Pick<Parameters<typeof createPagedList<Row>>[0], 'loadIds' | 'loadPage'>) => {
   let state: PagedList<Row> = { items: [], position: 0, loading: false, empty: false };
   const write = (next: PagedList<Row>) => {
     state = next;
@@ -69,6 +69,14 @@ it.each([
   expect(shown()).toEqual([0, 1, 3, 4, 5, 6, 7]);
 });
 
+it.each([1, 4])('repeats nothing when %i new ones come to the top while it is read on', async (count) => {
+  const { loadNext, shown } = start(byOffset);
+  await loadNext();
+  server = [...numbers(20, 20 + count), ...server];
+  for (let load = 0; load < 4; load += 1) await loadNext();
+  expect(shown()).toEqual(numbers(0, 10));
+});
+
 it('is empty when there is nothing, and when the last item has been removed', async () => {
   server = [7];
   const { loadNext, remove, read } = start(idsFirst);
@@ -76,16 +84,6 @@ it('is empty when there is nothing, and when the last item has been removed', as
   expect(read().empty).toBe(false);
   remove(7);
   expect(read().empty).toBe(true);
-});
-
-it('grows upwards from its first item', async () => {
-  const { loadNext, shown } = start({
-    loadPage: async ({ items: [first = { id: 20 }] }) => rows(numbers(first.id - 4, first.id)),
-    join: (items, page) => [...page, ...items],
-  });
-  await loadNext();
-  await loadNext();
-  expect(shown()).toEqual(numbers(12, 20));
 });
 
 it('begun anew, it takes no notice of what was on its way; nor after a sign-out', async () => {

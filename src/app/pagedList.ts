@@ -15,13 +15,11 @@ export type PagedList<Item, Id = number> = {
   empty: boolean;
 };
 
-type Page<Item, Id> = {
+type Page<Id> = {
   /** The ids of this page; none in a list that knows no ids. */
   ids: Id[];
   /** Where the page begins. */
   offset: number;
-  /** What is there already, for lists that go on from their first or last item. */
-  items: Item[];
 };
 
 type PagedListOptions<Item, Id> = {
@@ -29,13 +27,11 @@ type PagedListOptions<Item, Id> = {
   write: (list: PagedList<Item, Id>) => void;
   /** For lists that learn all their ids first and then ask for the records of some. */
   loadIds?: () => Promise<Id[]>;
-  loadPage: (page: Page<Item, Id>) => Promise<Item[]>;
+  loadPage: (page: Page<Id>) => Promise<Item[]>;
   pageSize?: number;
-  /** Where a page goes: a list that grows upwards puts it before the others. */
-  join?: (items: Item[], page: Item[]) => Item[];
+  /** Tells an item from the others where its `id` doesn't. */
+  identify?: (item: Item) => unknown;
 };
-
-const atTheEnd = <Item>(items: Item[], page: Item[]) => [...items, ...page];
 
 const hasEnded = ({ ids, position }: Pick<PagedList<unknown, unknown>, 'ids' | 'position'>) =>
   position >= (ids?.length ?? Number.POSITIVE_INFINITY);
@@ -53,10 +49,16 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
   loadIds,
   loadPage,
   pageSize = 20,
-  join = atTheEnd,
+  identify = ({ id }) => id,
 }: PagedListOptions<Item, Id>) => {
   const work = createLatest();
   let isLoading = () => false;
+
+  /** What is new at the server's top moves the rest down: the next page then begins with items that are there already. */
+  const withoutKnown = (page: Item[]) => {
+    const known = new Set(read().items.map(identify));
+    return page.filter((item) => !known.has(identify(item)));
+  };
 
   const change = (changes: Partial<PagedList<Item, Id>>) => write({ ...read(), ...changes });
 
@@ -76,17 +78,18 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
       if (!isCurrent()) return [];
       change({ ids });
       let { position } = read();
-      let page: Item[] = [];
-      // Records can have gone since the ids came. A page without any would look like the end.
-      while (page.length === 0 && !hasEnded({ ids, position })) {
+      let added: Item[] = [];
+      // Records can have gone since the ids came, or all be there already. A page without any would look like the end.
+      while (added.length === 0 && !hasEnded({ ids, position })) {
         const offset = position;
-        page = await loadPage({ ids: ids?.slice(offset, offset + pageSize) ?? [], offset, items: read().items });
+        const page = await loadPage({ ids: ids?.slice(offset, offset + pageSize) ?? [], offset });
         if (!isCurrent()) return [];
         position = ids || page.length ? offset + pageSize : Number.POSITIVE_INFINITY;
+        added = withoutKnown(page);
       }
-      const items = join(read().items, page);
+      const items = [...read().items, ...added];
       finish({ items, position, empty: items.length === 0 });
-      return page;
+      return added;
     } catch (error) {
       if (isCurrent()) finish({ error });
       emit(AppEvents.LOG_ERROR, error);

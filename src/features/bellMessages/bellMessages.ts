@@ -49,6 +49,8 @@ export const createBellMessagesControls = (
       setState({ messages, request, skip, error: !!error, empty, endReached: skip === Number.POSITIVE_INFINITY }),
     loadPage: ({ offset: skip }) => getBellMessagesMW({ maxResults: PAGE_SIZE, skip }),
     pageSize: PAGE_SIZE,
+    // It is read by the time it comes again.
+    identify: ({ isRead, ...message }) => JSON.stringify(message),
   });
   const counting = createLatest();
   const byNewest = onlyNewest();

@@ -23,7 +23,7 @@ const selectList = ({ bellMessages: { state, controls } }: Slices) => ({
   controls,
 });
 
-/** Messages can repeat when new ones arrive between two pages, so a row is known by its place alone. */
+/** Some messages have no id of their own, so a row is known by its place alone. */
 const byPlace = (_message: BellMessage, index: number) => String(index);
 
 const onWhite = { spinner: Palette.PrimaryLight() };

@@ -29,17 +29,20 @@ beforeEach(() => {
 
 afterEach(() => bindSessionService());
 
-it('loads every operation once, and then asks for no more', async () => {
+it('loads every operation once, though another arrives meanwhile, and then asks for no more', async () => {
   const balance = start();
   balance.loadBalanceAndInvoices();
   await settled(balance);
+  const now = sandbox.world.clock.now().format();
+  sandbox.world.balanceOperations.push({ teacherId: 2, dateOfCreation: now, amount: 5000, description: '' });
   for (let page = 0; page < 4; page += 1) await balance.loadInvoices();
   const { invoices, current, isEmpty } = balance.getState();
   expect(new Set(invoices.map(({ saldo }) => saldo)).size).toBeGreaterThan(20);
+  expect(new Set(invoices.map(({ id }) => id)).size).toBe(OPERATIONS);
   expect(invoices).toHaveLength(OPERATIONS);
   expect(invoices[0]?.saldo).toBe(current);
   expect(isEmpty).toBe(false);
-  expect(askedOffsets()).toEqual(['0', '20', '40', '45']);
+  expect(askedOffsets()).toEqual(['0', '20', '40', '60']);
 });
 
 it('shows the newest balance, whichever reply comes last', async () => {

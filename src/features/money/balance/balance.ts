@@ -53,8 +53,9 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
     },
     write: ({ items: invoices, loading: requestInvoices, error, empty: isEmpty, position }) =>
       setState({ invoices, requestInvoices, loadingInvoicesError: !!error, isEmpty, position }),
-    loadPage: ({ items: { length: offset } }) => loadOperations({ offset, length: PAGE }),
+    loadPage: ({ offset }) => loadOperations({ offset, length: PAGE }),
     pageSize: PAGE,
+    identify: ({ id, ...operation }) => JSON.stringify(operation),
   });
 
   const takeBalance = ({ current, expected }: Balance) => {

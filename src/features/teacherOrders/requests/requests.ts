@@ -44,12 +44,6 @@ const emptyList = {
 
 export const initialState: RequestsState = { ...emptyList, ...oneRequest };
 
-/** A cancelled request may have moved the others up on the server: the next page then begins with one that is there. */
-const addNew = (requests: TeacherRequest[], page: TeacherRequest[]) => {
-  const known = new Set(requests.map(({ id }) => id));
-  return [...requests, ...page.filter(({ id }) => !known.has(id))];
-};
-
 export const createRequestsControls = (getState: () => RequestsState, setState: SetState<RequestsState>) => {
   const getFilter = async () => {
     const { filter } = getState();
@@ -73,7 +67,6 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
       return getTeacherRequestsMW({ span: 0, status, sequenceLength: PAGE, offset });
     },
     pageSize: PAGE,
-    join: addNew,
   });
   const listByNewest = onlyNewest();
   const requestByNewest = onlyNewest();
