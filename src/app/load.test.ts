@@ -1,6 +1,8 @@
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
+import { AppEvents, emit } from './events';
 import { noteSignOut } from './latest';
 import { createLoad } from './load';
+import { noteWork } from './quietly';
 
 /** A load of whatever it is given, and all that it tells. */
 const start = () => {
@@ -33,4 +35,65 @@ it.each([
   await Promise.all(late);
   expect(slice.told).not.toContain('старый');
   expect(slice.told).not.toContain(failure);
+});
+
+describe('for whoever comes back', () => {
+  let server: string;
+  const soon = () => new Promise((resolve) => setTimeout(resolve));
+
+  const show = async () => {
+    const shown: unknown[] = [];
+    const load = createLoad({
+      call: async (id: number) => {
+        const answer = `${server} ${id}`;
+        await soon();
+        if (server === 'offline') throw failure;
+        return answer;
+      },
+      tell: (loading) => shown.push(loading),
+      take: (answer) => shown.push(answer),
+      renewed: true,
+    });
+    server = 'вчера';
+    await load(7);
+    return { load, shown };
+  };
+
+  const comeBack = async () => {
+    emit(AppEvents.FOREGROUND_STATE);
+    for (let step = 0; step < 5; step += 1) await soon();
+  };
+
+  it('is read anew without a word', async () => {
+    const { load, shown } = await show();
+    server = 'offline';
+    await comeBack();
+    expect(shown).toEqual([true, 'вчера 7', false]);
+    server = 'сегодня';
+    await comeBack();
+    expect(shown).toEqual([true, 'вчера 7', false, 'сегодня 7', false]);
+    load.cancel();
+    await comeBack();
+    expect(shown).toHaveLength(5);
+  });
+
+  it('is read again where he did something meanwhile, of which the answer may not know', async () => {
+    const { load, shown } = await show();
+    server = 'до правки';
+    const returned = comeBack();
+    await Promise.resolve();
+    noteWork(soon());
+    server = 'после правки';
+    await returned;
+    expect(shown).toContain('после правки 7');
+    expect(shown).not.toContain('до правки 7');
+    load.cancel();
+  });
+
+  it('shows nothing to the next user', async () => {
+    const { shown } = await show();
+    noteSignOut();
+    await comeBack();
+    expect(shown).toHaveLength(3);
+  });
 });

@@ -1,11 +1,18 @@
 import { AppEvents, emit } from './events';
 import { createLatest } from './latest';
+import { quietly } from './quietly';
+import { createRenewal } from './renewal';
 
 type Load<Inputs extends unknown[], Answer> = {
   call: (...inputs: Inputs) => Promise<Answer>;
   /** The load has begun, or ended with what it threw, if anything. */
   tell: (loading: boolean, error?: unknown) => void;
   take: (answer: Answer) => void;
+  /**
+   * From its first answer until `cancel`, what was loaded is read anew whenever the person comes back to the page. `call`
+   * then sends its requests at once, and `take` leaves alone what is being typed.
+   */
+  renewed?: boolean;
 };
 
 /**
@@ -18,22 +25,38 @@ type Load<Inputs extends unknown[], Answer> = {
  *     take: ({ current }) => setState({ current }),
  *   });
  */
-export const createLoad = <Inputs extends unknown[], Answer>({ call, tell, take }: Load<Inputs, Answer>) => {
+export const createLoad = <Inputs extends unknown[], Answer>({
+  call,
+  tell,
+  take,
+  renewed = false,
+}: Load<Inputs, Answer>) => {
   const runs = createLatest();
+
+  const finish = (answer: Answer) => {
+    take(answer);
+    tell(false);
+  };
+  const renewal = createRenewal(finish);
 
   const load = async (...inputs: Inputs) => {
     const isCurrent = runs.start();
+    renewal.stop();
     tell(true);
     try {
       const answer = await call(...inputs);
-      if (!isCurrent()) return;
-      take(answer);
-      tell(false);
+      if (isCurrent()) finish(answer);
     } catch (error) {
       if (isCurrent()) tell(false, error);
       emit(AppEvents.LOG_ERROR, error);
     }
+    if (renewed && isCurrent()) renewal.start(() => quietly(() => call(...inputs)));
   };
 
-  return Object.assign(load, { cancel: runs.cancel });
+  const cancel = () => {
+    runs.cancel();
+    renewal.stop();
+  };
+
+  return Object.assign(load, { cancel });
 };

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { AppEvents, emit } from './events';
 import { noteSignOut } from './latest';
 import { createPagedList, type PagedList } from './pagedList';
 
@@ -12,7 +13,7 @@ let server: number[];
 let asked: unknown[];
 
 /** A list with its state in a variable. */
-const start = (source: Pick<Parameters<typeof createPagedList<Row>>[0], 'loadIds' | 'loadPage'>) => {
+const start = (source: Pick<Parameters<typeof createPagedList<Row>>[0], 'loadIds' | 'loadPage' | 'renewed'>) => {
   let state: PagedList<Row> = { items: [], position: 0, loading: false, empty: false };
   const write = (next: PagedList<Row>) => {
     state = next;
@@ -109,4 +110,20 @@ it('loads one page at a time, and nothing after a failure until the retry', asyn
   expect(read()).toMatchObject({ loading: false, error: new Error('offline') });
   await retry();
   expect(shown()).toEqual([0, 1, 2, 3]);
+});
+
+it.each([
+  ['by offset', byOffset],
+  ['by ids', idsFirst],
+])('%s, is read anew as far as it was read when its reader comes back', async (_how, source) => {
+  const { loadNext, shown, read, cancel } = start({ ...source, renewed: true });
+  await loadNext();
+  await loadNext();
+  server = [20, 21, ...numbers(1, 12)];
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(shown()).toEqual(server.slice(0, source === byOffset ? 8 : 12)));
+  expect(read().loading).toBe(false);
+  while ((await loadNext()).length);
+  expect(shown()).toEqual(server);
+  cancel();
 });

@@ -1,5 +1,7 @@
 import { AppEvents, emit } from './events';
 import { createLatest } from './latest';
+import { quietly } from './quietly';
+import { createRenewal } from './renewal';
 
 /** A long list that comes page by page. Slices keep it in their own state, under their own names. */
 export type PagedList<Item, Id = number> = {
@@ -31,7 +33,14 @@ type PagedListOptions<Item, Id> = {
   pageSize?: number;
   /** Tells an item from the others where its `id` doesn't. */
   identify?: (item: Item) => unknown;
+  /**
+   * From its first page until `cancel`, what was read of the list is read anew whenever the person comes back to it. Both
+   * loads then send their requests at once.
+   */
+  renewed?: boolean;
 };
+
+const now = <Answer>(send: () => Promise<Answer>) => send();
 
 const hasEnded = ({ ids, position }: Pick<PagedList<unknown, unknown>, 'ids' | 'position'>) =>
   position >= (ids?.length ?? Number.POSITIVE_INFINITY);
@@ -50,15 +59,12 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
   loadPage,
   pageSize = 20,
   identify = ({ id }) => id,
+  renewed = false,
 }: PagedListOptions<Item, Id>) => {
+  type Part = Pick<PagedList<Item, Id>, 'ids' | 'position' | 'items'>;
+
   const work = createLatest();
   let isLoading = () => false;
-
-  /** What is new at the server's top moves the rest down: the next page then begins with items that are there already. */
-  const withoutKnown = (page: Item[]) => {
-    const known = new Set(read().items.map(identify));
-    return page.filter((item) => !known.has(identify(item)));
-  };
 
   const change = (changes: Partial<PagedList<Item, Id>>) => write({ ...read(), ...changes });
 
@@ -67,26 +73,51 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
     change({ ...changes, loading: false });
   };
 
+  /** What comes next, and the position behind it. */
+  const readOn = async ({ ids, position, items }: Part, send = now) => {
+    const known = new Set(items.map(identify));
+    let next = position;
+    let added: Item[] = [];
+    // Records can have gone since the ids came, or all be there already. A page without any would look like the end.
+    while (added.length === 0 && !hasEnded({ ids, position: next })) {
+      const offset = next;
+      const page = await send(() => loadPage({ ids: ids?.slice(offset, offset + pageSize) ?? [], offset }));
+      next = ids || page.length ? offset + pageSize : Number.POSITIVE_INFINITY;
+      // What is new at the server's top moves the rest down: the next page then begins with items that are there already.
+      added = page.filter((item) => !known.has(identify(item)));
+    }
+    return { added, position: next };
+  };
+
+  /** As far as it has been read, with what has come above that since. */
+  const readAnew = async () => {
+    const { ids: formerIds, position: formerEnd } = read();
+    const ids = loadIds && (await quietly(loadIds));
+    const seen = new Set(formerIds?.slice(0, formerEnd));
+    const end = ids ? Math.max(formerEnd, ids.findLastIndex((id) => seen.has(id)) + 1) : formerEnd;
+    let list: Part = { ids, position: 0, items: [] };
+    do {
+      const { added, position } = await readOn(list, quietly);
+      list = { ids, position, items: [...list.items, ...added] };
+    } while (list.position < end && !hasEnded(list));
+    return list;
+  };
+
+  const renewal = createRenewal<Part>((list) => change({ ...list, error: undefined, empty: list.items.length === 0 }));
+
   /** Loads the next page, unless one is on its way, the last one failed, or all are there. Gives what has come. */
   const loadNext = async (): Promise<Item[]> => {
     if (isLoading() || read().error || hasEnded(read())) return [];
     const isCurrent = work.start();
     isLoading = isCurrent;
+    if (renewed && read().position === 0) renewal.start(readAnew);
     change({ loading: true });
     try {
       const ids = read().ids ?? (await loadIds?.());
       if (!isCurrent()) return [];
       change({ ids });
-      let { position } = read();
-      let added: Item[] = [];
-      // Records can have gone since the ids came, or all be there already. A page without any would look like the end.
-      while (added.length === 0 && !hasEnded({ ids, position })) {
-        const offset = position;
-        const page = await loadPage({ ids: ids?.slice(offset, offset + pageSize) ?? [], offset });
-        if (!isCurrent()) return [];
-        position = ids || page.length ? offset + pageSize : Number.POSITIVE_INFINITY;
-        added = withoutKnown(page);
-      }
+      const { added, position } = await readOn(read());
+      if (!isCurrent()) return [];
       const items = [...read().items, ...added];
       finish({ items, position, empty: items.length === 0 });
       return added;
@@ -113,7 +144,10 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
     },
 
     /** The list is closed: what is on its way no longer counts. */
-    cancel: work.cancel,
+    cancel: () => {
+      work.cancel();
+      renewal.stop();
+    },
 
     /** Takes out an item that is no more, whether it has been loaded or not. */
     remove: (id: Id) => {

@@ -1,4 +1,5 @@
 import { showAlert } from '../../app/notices';
+import { isSentQuietly } from '../../app/quietly';
 import { plainAlert } from '../../platform/alert';
 
 const ADVICE = 'Пожалуйста, проверьте соединение с интернетом и повторите попытку.';
@@ -25,7 +26,7 @@ const showErrorMessage = (message: string) => {
 let tell = showErrorMessage;
 
 /** How a request that is sent now tells that no reply came. */
-export const getFailureAlert = () => tell;
+export const getFailureAlert = () => (isSentQuietly() ? () => {} : tell);
 
 /**
  * Sends a request whose failure isn't told at once: it may turn out to be none. Gives the call's promise, and a function
@@ -42,6 +43,3 @@ export const withholdFailureAlert = <Answer>(send: () => Promise<Answer>): [Prom
     tell = showErrorMessage;
   }
 };
-
-/** For what nobody has asked for, such as a record that is read again when the user comes back: no alert tells of its failure. */
-export const quietly = <Answer>(send: () => Promise<Answer>) => withholdFailureAlert(send)[0];

@@ -1,6 +1,7 @@
 import { getCaptchaToken } from '../../app/captcha';
 import { apiVersion, HOST, isOurServer, version, WS_URL } from '../../app/config';
 import { watchSession, watchUser } from '../../app/latest';
+import { isSentQuietly, noteWork } from '../../app/quietly';
 import { sessionService } from '../../app/sessionService';
 import { checkVersionStatus } from '../../app/versionStatus';
 import { askBeforeClosing } from '../../platform/askBeforeClosing';
@@ -16,7 +17,6 @@ import { urlWithParams } from './url';
 
 export { emptyReplyCache } from './cache';
 export { asDeleted, getServerReason, isMissingRecord, isRefused, tellFailedPress, tellRefusal } from './failedPress';
-export { quietly } from './failureAlert';
 export { lookBeforeFailing } from './lostAnswer';
 export * from './types';
 export { urlWithParams } from './url';
@@ -65,12 +65,11 @@ const replyOf = (request: HttpRequest): Reply => ({
   data: request.responseText,
 });
 
-const send = <Body>(address: string, options: RequestOptions) =>
+const send = <Body>(address: string, options: RequestOptions, showFailure: (message: string) => void) =>
   new Promise<RequestResult<Body>>((resolve, reject) => {
     const { method = 'GET', onProgress, requestSettings: { abortUnfinished, withoutFailureAlert } = {} } = options;
     const headers = appHeaders(address);
     const isSameSession = watchSession();
-    const showFailure = getFailureAlert();
     const logEnd = logRequest(address, headers, { ...options, method });
 
     const request = createHttpRequest(toUpload(options));
@@ -127,12 +126,10 @@ const send = <Body>(address: string, options: RequestOptions) =>
     request.send(content);
   });
 
-/**
- * Every server call goes through here. It ends with a result for every HTTP status and fails when no reply came or a
- * newer request took its place. `Body` is what the server sends. Without a captcha and a stored cache the request has
- * been sent when the call returns.
- */
-export const requestNew = async <Body = unknown>(options: RequestOptions): Promise<RequestResult<Body>> => {
+const askServer = async <Body>(
+  options: RequestOptions,
+  showFailure: (message: string) => void,
+): Promise<RequestResult<Body>> => {
   const stored = readCache(options);
   const cached = stored instanceof Promise ? await stored : stored;
   if (cached) {
@@ -144,11 +141,22 @@ export const requestNew = async <Body = unknown>(options: RequestOptions): Promi
   const { url, queryParams = {}, captcha, captchaAction } = options;
   const address = url.includes('http') ? url : HOST + url;
   const protection = captcha ? { captchaToken: await getCaptchaToken(), action: captchaAction } : {};
-  const reply = send<Body>(urlWithParams(address, { ...queryParams, ...protection }), options);
+  const reply = send<Body>(urlWithParams(address, { ...queryParams, ...protection }), options, showFailure);
   if (options.file) {
     // It would be lost with the page, perhaps after minutes. Whoever comes next has nothing to lose.
     const stopAsking = askBeforeClosing(watchUser());
     reply.then(stopAsking, stopAsking);
   }
+  return reply;
+};
+
+/**
+ * Every server call goes through here. It ends with a result for every HTTP status and fails when no reply came or a
+ * newer request took its place. `Body` is what the server sends. Without a captcha and a stored cache the request has
+ * been sent when the call returns.
+ */
+export const requestNew = <Body = unknown>(options: RequestOptions): Promise<RequestResult<Body>> => {
+  const reply = askServer<Body>(options, getFailureAlert());
+  if (!isSentQuietly()) noteWork(reply);
   return reply;
 };

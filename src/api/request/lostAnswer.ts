@@ -1,6 +1,7 @@
 import { AppEvents, emit } from '../../app/events';
 import { watchUser } from '../../app/latest';
-import { quietly, withholdFailureAlert } from './failureAlert';
+import { quietly } from '../../app/quietly';
+import { withholdFailureAlert } from './failureAlert';
 import { AbortRequestError } from './types';
 
 type Deed<Answer> = {

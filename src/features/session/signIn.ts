@@ -1,8 +1,9 @@
 import type { LoginCredentials, LoginResult, OtpTicket, UserInfo } from '../../api';
 import { getUserInfo, loginWithPasswordMW } from '../../api';
-import { quietly, tellFailedPress } from '../../api/request';
+import { tellFailedPress } from '../../api/request';
 import { AppEvents, emit } from '../../app/events';
 import { noteSignIn, watchSession } from '../../app/latest';
+import { quietly } from '../../app/quietly';
 import { localStorage } from '../../app/storage';
 import type { UserRole } from '../../enums';
 import { plainAlert } from '../../platform/alert';

@@ -46,6 +46,7 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
       setState({ myOrders, loadingError: !!error, ids, position, loading, empty }),
     loadIds: getMyOrderIdsForTeacherMW,
     loadPage: ({ ids }) => getMyOrdersForTeacherByIdsMW({ ids }),
+    renewed: true,
   });
   const listByNewest = onlyNewest();
   const orderByNewest = onlyNewest();
@@ -60,6 +61,7 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
     call: (id: number) => getMyOrdersForTeacherByIdsMW({ ids: [id] }),
     tell: (loadingOrder, error) => setState({ loadingOrder, loadingOrderError: !!error }),
     take: ([myOrder]) => setState({ myOrder }),
+    renewed: true,
   });
 
   /** Where it is in sight, as a row or on its page. */

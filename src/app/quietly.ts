@@ -1,0 +1,46 @@
+/**
+ * Some work nobody waits for, such as a record that is read again when its reader comes back. No alert tells of its
+ * failure, and what a person does meanwhile counts more than its answer.
+ */
+
+let isQuiet = false;
+
+/** Covers the requests that are sent before `send` returns: each step of longer work needs its own. */
+export const quietly = <Answer>(send: () => Promise<Answer>) => {
+  const before = isQuiet;
+  isQuiet = true;
+  try {
+    return send();
+  } finally {
+    isQuiet = before;
+  }
+};
+
+export const isSentQuietly = () => isQuiet;
+
+const underWay = new Set<Promise<unknown>>();
+let begun = 0;
+
+/** What a person does with the server, be it that he only reads on. */
+export const noteWork = (work: Promise<unknown>) => {
+  begun += 1;
+  underWay.add(work);
+  const end = () => underWay.delete(work);
+  work.then(end, end);
+};
+
+const TRIES = 3;
+
+/**
+ * Gives what is true now: an answer that was on its way while the person changed something may not know of it, and is
+ * asked for anew. Nothing, if he is too quick for that.
+ */
+export const readCalmly = async <Answer>(read: () => Promise<Answer>): Promise<Answer | undefined> => {
+  for (let tries = 0; tries < TRIES; tries += 1) {
+    await Promise.allSettled(underWay);
+    const before = begun;
+    const answer = await read();
+    if (before === begun) return answer;
+  }
+  return undefined;
+};

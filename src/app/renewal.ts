@@ -1,0 +1,37 @@
+import { AppEvents, emit, subscribe } from './events';
+import { createLatest, watchUser } from './latest';
+import { readCalmly } from './quietly';
+
+/**
+ * Reads what is in sight anew whenever the person comes back to the page: he may have left it open overnight, or used
+ * another device. Nobody waits for it: what is shown stays until the answer is there, and when none comes.
+ */
+export const createRenewal = <Answer>(take: (answer: Answer) => void) => {
+  const runs = createLatest();
+  let stopFollowing = () => {};
+
+  const renew = async (read: () => Promise<Answer>) => {
+    const isCurrent = runs.start();
+    try {
+      const answer = await readCalmly(read);
+      if (answer !== undefined && isCurrent()) take(answer);
+    } catch (error) {
+      emit(AppEvents.LOG_ERROR, error);
+    }
+  };
+
+  const stop = () => {
+    runs.cancel();
+    stopFollowing();
+  };
+
+  return {
+    /** Something is in sight. Each step of `read` goes `quietly()`. */
+    start: (read: () => Promise<Answer>) => {
+      stop();
+      const isSameUser = watchUser();
+      stopFollowing = subscribe(AppEvents.FOREGROUND_STATE, () => (isSameUser() ? renew(read) : stop()));
+    },
+    stop,
+  };
+};
