@@ -94,7 +94,7 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
     const { ids: formerIds, position: formerEnd } = read();
     const ids = loadIds && (await quietly(loadIds));
     const seen = new Set(formerIds?.slice(0, formerEnd));
-    const end = ids ? Math.max(formerEnd, ids.findLastIndex((id) => seen.has(id)) + 1) : formerEnd;
+    const end = Math.max(formerEnd, ...(ids ?? []).map((id, index) => (seen.has(id) ? index + 1 : 0)));
     let list: Part = { ids, position: 0, items: [] };
     do {
       const { added, position } = await readOn(list, quietly);
