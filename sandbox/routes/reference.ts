@@ -7,6 +7,7 @@ import type {
   SubjectGroupData,
   SubjectShortGroupData,
 } from '../../src/api/records';
+import { nameMatches } from '../../src/app/names';
 import { byId } from '../find';
 import type { Query } from '../query';
 import { type Call, forAnyone, type Route } from '../routing';
@@ -18,8 +19,11 @@ import { type Subject, type SubjectPart, toNamedItems, toSubjectData } from '../
 
 type Reading = Call<undefined>;
 
-const contains = (text: string, query: Query, name = 'query') =>
-  text.toLowerCase().includes((query.text(name) ?? '').trim().toLowerCase());
+const contains = (text: string, query: Query, name = 'query') => nameMatches(text, query.text(name) ?? '');
+
+/** "сосновая 1" stands for "Сосновая ул., д. 1". */
+const holdsWords = (address: string, typed: string) =>
+  typed.split(/[\s,]+/).every((word) => nameMatches(address, word));
 
 const named = (items: readonly NamedItem[], { query }: Reading) =>
   toNamedItems(items).filter(({ name }) => contains(name, query));
@@ -109,7 +113,7 @@ export const referenceRoutes: Route[] = [
   forAnyone.get('/api/districts', districtsOfArea),
   forAnyone.get('/api/districts/short', districtsOfArea),
   forAnyone.get('/api/suggestions/address', (call) =>
-    addressesOfArea(call).filter(({ value }) => contains(value, call.query)),
+    addressesOfArea(call).filter(({ value }) => holdsWords(value, call.query.text('query') ?? '')),
   ),
   forAnyone.get('/api/suggestions/checkAddress', checkAddress),
   forAnyone.get('/api/localities/search', (call) => named(call.world.localities, call)),

@@ -1,5 +1,5 @@
+import { nameMatches } from '../../app/names';
 import { valueIsNumber } from '../tools/values';
-import { nameMatches } from './nameSearch';
 
 type FilterAreas<Area> = { areas: readonly Area[] | null | undefined; areaSearchTerm: string };
 

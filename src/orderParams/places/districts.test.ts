@@ -12,6 +12,7 @@ const districts = [
   { id: 1, name: 'м. Охотный ряд', type: DistrictType.MetroStation },
   { id: 2, name: 'пос. Лесной', type: DistrictType.Settlement },
   { id: 3, name: 'с. Лесное', type: DistrictType.Village },
+  { id: 4, name: 'с. Веселово', type: DistrictType.Village },
 ];
 
 describe('search', () => {
@@ -29,10 +30,11 @@ describe('search', () => {
     { term: 'охотный', shorten: false, ids: [1] },
     { term: 'метро Охотный ряд', shorten: true, ids: [1] },
     { term: 'метро Охотный ряд', shorten: false, ids: [] },
-    { term: 'Метро Охотный ряд', shorten: true, ids: [] },
+    { term: 'Метро Охотный ряд', shorten: true, ids: [1] },
     { term: 'поселок Лесной', shorten: true, ids: [2] },
-    { term: 'посёлок Лесной', shorten: true, ids: [] },
+    { term: 'посёлок Лесной', shorten: true, ids: [2] },
     { term: 'село Лесное', shorten: true, ids: [3] },
+    { term: 'веселово', shorten: true, ids: [4] },
   ])('finds districts $ids by "$term" (words shortened: $shorten)', ({ term, shorten, ids }) => {
     expect(getFilteredDistrictsBySearchTerm(districts, term, shorten).map(({ id }) => id)).toEqual(ids);
   });

@@ -1,3 +1,4 @@
+import { nameMatches, toPlainName } from '../../app/names';
 import type { DistrictType } from '../../enums';
 import {
   CITIES_OF_RUSSIA_AREA_ID,
@@ -9,7 +10,6 @@ import {
   SPB_AREA_ID_SELECT_LABEL,
 } from '../constants';
 import { valueIsString } from '../tools/values';
-import { nameMatches } from './nameSearch';
 
 type Area = { id: number; namePrep?: string | null; regionName?: string | null };
 type Named = { name: string };
@@ -52,11 +52,11 @@ export const replaceFullTypeOfLocalityInSearchTermWithShortTypeOfLocality = (sea
   return word ? searchTerm.replace(word.full, word.short) : searchTerm;
 };
 
+/** Names like "Белгород" only hold such a word, so that both forms are looked for. */
 export const filterDistrictBySearchTerm = (searchTerm: string, { name }: Named, shortenLocalityWords = false) =>
-  nameMatches(
-    name,
-    shortenLocalityWords ? replaceFullTypeOfLocalityInSearchTermWithShortTypeOfLocality(searchTerm) : searchTerm,
-  );
+  nameMatches(name, searchTerm) ||
+  (shortenLocalityWords &&
+    nameMatches(name, replaceFullTypeOfLocalityInSearchTermWithShortTypeOfLocality(toPlainName(searchTerm))));
 
 export const getFilteredDistrictsBySearchTerm = <District extends Named>(
   districts: readonly District[] | null | undefined,

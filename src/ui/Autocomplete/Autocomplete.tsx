@@ -6,6 +6,7 @@ import { useRowKeys } from '../ListRow';
 import { useMediaQuery } from '../responsive';
 import type { RowInfo } from '../Select';
 import { titleOf } from '../Select/filter';
+import { NothingFound } from '../Select/NothingFound';
 import { BaseDropdown } from './BaseDropdown';
 import { ClosedField } from './ClosedField';
 import { SearchInput, type SearchInputProps } from './SearchInput';
@@ -28,6 +29,7 @@ export type AutocompleteProps<Item extends object> = SearchInputProps & {
   getInitialSearchTermFromValue?: (value: Value<Item> | null | undefined) => string;
   /** Refuses an item by a message, accepts it by an empty text. */
   validateSelected?: (item: Item) => string | undefined;
+  nothingFoundText?: string;
   /** Stands below the rows when they could not be had. */
   failure?: ReactElement | null;
   renderItem?: (info: RowInfo<Item>) => ReactNode;
@@ -48,6 +50,7 @@ export const Autocomplete = <Item extends object>({
   keyExtractor,
   getInitialSearchTermFromValue,
   validateSelected,
+  nothingFoundText,
   failure,
   renderItem,
   renderSelected,
@@ -91,7 +94,8 @@ export const Autocomplete = <Item extends object>({
     onCreate?.(text);
     closeModal();
   };
-  const offeredText = onCreate && !data.length && !loading && searchTerm.trim() ? searchTerm : undefined;
+  const hasFoundNothing = !data.length && !loading && searchTerm.trim() !== '';
+  const offeredText = onCreate && hasFoundNothing ? searchTerm : undefined;
 
   const takeFound = (closeModal: () => void) => {
     const [found, ...others] = data;
@@ -138,6 +142,7 @@ export const Autocomplete = <Item extends object>({
         offeredText={offeredText}
         renderOfferedText={renderCreatedItem}
         onOfferedTextPress={(text) => create(text, closeModal)}
+        nothingFound={hasFoundNothing && !failure ? <NothingFound text={nothingFoundText} /> : null}
       />
       {mobile && <TextFab text="Закрыть" onPress={closeModal} />}
     </View>

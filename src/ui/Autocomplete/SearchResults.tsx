@@ -16,6 +16,8 @@ type SearchResultsProps<Item> = {
   offeredText?: string;
   renderOfferedText?: (text: string) => ReactNode;
   onOfferedTextPress: (text: string) => void;
+  /** Stands in for the rows when the search has found none. */
+  nothingFound?: ReactElement | null;
 };
 
 const paddings: StyleSets<ViewStyle> = {
@@ -34,6 +36,7 @@ export const SearchResults = <Item,>({
   offeredText,
   renderOfferedText = (text) => <ListItem title={text} />,
   onOfferedTextPress,
+  nothingFound,
 }: SearchResultsProps<Item>) => {
   const { select } = useMediaQuery(mediaQueries);
   return (
@@ -47,7 +50,9 @@ export const SearchResults = <Item,>({
       ListEmptyComponent={
         offeredText ? (
           <ListRow onPress={() => onOfferedTextPress(offeredText)}>{renderOfferedText(offeredText)}</ListRow>
-        ) : null
+        ) : (
+          nothingFound
+        )
       }
     />
   );

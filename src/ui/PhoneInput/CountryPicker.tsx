@@ -2,6 +2,7 @@ import { mdiClose, mdiMagnify } from '@mdi/js';
 import type { CountryCode } from 'libphonenumber-js/min';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+import { nameMatches } from '../../app/names';
 import { mediaQueries, Palette } from '../../app/theme';
 import { EmptyView } from '../EmptyView';
 import { Icon } from '../Icon';
@@ -30,10 +31,9 @@ const panels: StyleSets<ViewStyle> = {
 };
 
 const matching = (search: string) => {
-  const term = search.trim().toLowerCase();
-  const code = term.replace(/\D/g, '');
+  const code = search.replace(/\D/g, '');
   return countryNames.filter(
-    ([country, name]) => name.toLowerCase().includes(term) || (code && callingCodeOf(country).startsWith(`+${code}`)),
+    ([country, name]) => nameMatches(name, search) || (code && callingCodeOf(country).startsWith(`+${code}`)),
   );
 };
 

@@ -1,8 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, SectionList, StyleSheet, View } from 'react-native';
-import { Palette, uiProperties } from '../../app/theme';
+import { uiProperties } from '../../app/theme';
 import { Spinner } from '../Spinner';
-import { Text } from '../Text';
+import { NothingFound } from './NothingFound';
 import { SectionHeader } from './SectionHeader';
 import type { ListSource, RowInfo, Section } from './types';
 
@@ -14,8 +14,7 @@ type ListProps<Item> = ListSource<Item> & {
   renderSectionHeader?: (info: { section: Section<Item> }) => ReactNode;
   loading?: boolean;
   failure?: ReactElement | null;
-  /** Stands in for the rows when there are none. */
-  emptyText?: string;
+  searchTerm: string;
 };
 
 const waiting = (
@@ -33,7 +32,7 @@ export const List = <Item,>({
   renderSectionHeader = ({ section }) => <SectionHeader title={section.title} />,
   loading = false,
   failure,
-  emptyText,
+  searchTerm,
 }: ListProps<Item>) => {
   const common = {
     renderItem,
@@ -43,12 +42,7 @@ export const List = <Item,>({
     windowSize: 9,
     contentContainerStyle: [styles.content, !loading && styles.clearOfButton],
     ListFooterComponent: loading ? waiting : failure,
-    ListEmptyComponent:
-      emptyText && !loading && !failure ? (
-        <Text role="alert" appearance="secondary" style={styles.empty}>
-          {emptyText}
-        </Text>
-      ) : null,
+    ListEmptyComponent: searchTerm && !loading && !failure ? <NothingFound /> : null,
   };
   // Without either the items are still to come.
   if (data || !sections) return <FlatList {...common} data={data} />;
@@ -67,5 +61,4 @@ const styles = StyleSheet.create({
   list: { marginHorizontal: -panelPadding, marginBottom: -panelPadding },
   content: { paddingHorizontal: panelPadding },
   clearOfButton: { paddingBottom: uiProperties.formItemHeight + 50 },
-  empty: { paddingVertical: 15, color: Palette.SecondaryTextColor() },
 });

@@ -91,7 +91,7 @@ export const MultiSelectList = <Item extends object>({
         renderSectionHeader={renderSectionHeader}
         loading={loading}
         failure={failure}
-        emptyText={searchTerm && 'Ничего не найдено'}
+        searchTerm={searchTerm}
         renderItem={renderRow}
       />
       <MultiSelectListApplyButton onPress={() => onSelect(selection)} />

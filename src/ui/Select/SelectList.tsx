@@ -44,7 +44,7 @@ export const SelectList = <Item,>({
         renderSectionHeader={renderSectionHeader}
         loading={loading}
         failure={failure}
-        emptyText={searchTerm && 'Ничего не найдено'}
+        searchTerm={searchTerm}
         renderItem={(info) => <ListRow onPress={() => onSelect(info.item)}>{renderItem(info)}</ListRow>}
       />
     </>

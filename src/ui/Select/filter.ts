@@ -1,3 +1,4 @@
+import { nameMatches } from '../../app/names';
 import type { Section } from './types';
 
 type Match<Item> = (term: string, item: Item) => boolean;
@@ -8,7 +9,7 @@ export const titleOf = (item: unknown): string =>
 export const titleContains =
   <Item>(getTitle: (item: Item) => string): Match<Item> =>
   (term, item) =>
-    getTitle(item).toLowerCase().includes(term.toLowerCase());
+    nameMatches(getTitle(item), term);
 
 export const filterData = <Item>(items: readonly Item[], term: string, match: Match<Item>) =>
   term ? items.filter((item) => match(term, item)) : items;

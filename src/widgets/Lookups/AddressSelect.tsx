@@ -1,5 +1,6 @@
 import type { AddressSuggestion } from '../../api';
 import { Autocomplete } from '../../ui';
+import { NOTHING_FOUND } from '../SearchLists';
 import { useAddress } from './hooks';
 import type { LookupInputProps } from './LookupAutocomplete';
 import { lookupFailure } from './LookupFailure';
@@ -20,6 +21,7 @@ export const AddressSelect = ({ areaId, ...props }: AddressSelectProps) => {
       searchTerm={searchTerm}
       onSearchTermChange={searchHere}
       loading={loading}
+      nothingFoundText={NOTHING_FOUND.address}
       failure={lookupFailure(failed, () => searchHere(searchTerm))}
       getTitle={addressOf}
       keyExtractor={(_address, index) => String(index)}

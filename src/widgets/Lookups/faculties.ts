@@ -1,5 +1,6 @@
 import { AppEvents, emit } from '../../app/events';
 import { createLatest } from '../../app/latest';
+import { nameMatches } from '../../app/names';
 import type { SetState } from '../../app/store';
 import { emptySearch, type PlaceId, type Search } from './lookups';
 
@@ -9,7 +10,7 @@ export type FacultiesSearch<Item> = Search<Item> & {
 };
 
 const filtered = <Item extends { name: string }>(all: readonly Item[], query: string) =>
-  all.filter(({ name }) => name.toLowerCase().includes(query.toLowerCase()));
+  all.filter(({ name }) => nameMatches(name, query));
 
 /**
  * Loads the faculties of an institution once and filters them from then on. The text that the field opens with is the

@@ -99,12 +99,17 @@ const ClientLessonCourses = () => {
         }
         ListEmptyComponent={isEmpty ? <EmptyView text="У вас пока нет репетиторов" /> : null}
         ListFooterComponent={
-          <LoadingOrError
-            loading={(invites.loadingInvites && !invites.isEmpty) || (courses.loadingLessonCourses && !courses.isEmpty)}
-            error={!!(invites.errorLoadingInvites || courses.errorLoadingLessonCourses)}
-            errorMessage="Ошибка при загрузке репетиторов"
-            onRetry={retry}
-          />
+          <>
+            {courses.lessonCourses.length > 0 && found.length === 0 && <EmptyView text="Ничего не найдено" />}
+            <LoadingOrError
+              loading={
+                (invites.loadingInvites && !invites.isEmpty) || (courses.loadingLessonCourses && !courses.isEmpty)
+              }
+              error={!!(invites.errorLoadingInvites || courses.errorLoadingLessonCourses)}
+              errorMessage="Ошибка при загрузке репетиторов"
+              onRetry={retry}
+            />
+          </>
         }
         ListFooterComponentStyle={styles.footer}
       />

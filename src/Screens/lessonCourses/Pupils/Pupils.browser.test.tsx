@@ -6,6 +6,15 @@ import { BORIS } from '../../../../sandbox/phones';
 import { HOUR } from '../../../app/utils';
 import ActivePupils from './ActivePupils';
 
+it('says that the search finds nobody', async () => {
+  await openScreen(ActivePupils, { as: BORIS });
+  const nothing = page.getByText('Ничего не найдено');
+  await page.getByLabelText('Поиск по имени ученика').fill('Эдуард');
+  await expect.element(nothing).toBeVisible();
+  await page.getByLabelText('Поиск по имени ученика').fill('');
+  await expect.element(nothing).not.toBeInTheDocument();
+});
+
 it('says "сегодня" on the morning of a lesson, also when the list stayed open overnight', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-10T22:00:00') });
   onTestFinished(() => void vi.useRealTimers());

@@ -18,7 +18,8 @@ const appear = {
 /** The teacher's pupils, with a search over their names. */
 export const PupilsList = ({ isActive }: { isActive: boolean }) => {
   const { navigate } = useNavigation();
-  const { lessonCourses, loading, error, isEmpty, searchTerm, controls } = useSelector(selectPupilList);
+  const { lessonCourses, loading, error, isEmpty, hasFoundNothing, searchTerm, controls } =
+    useSelector(selectPupilList);
   useEffect(() => controls.initializeList({ isActive }), [isActive, controls]);
 
   const today = useClock('YYYY-MM-DD');
@@ -35,8 +36,8 @@ export const PupilsList = ({ isActive }: { isActive: boolean }) => {
       loading={loading}
       error={error}
       errorMessage="Ошибка при загрузке учеников"
-      empty={isEmpty}
-      emptyText="Нет учеников"
+      empty={isEmpty || hasFoundNothing}
+      emptyText={isEmpty ? 'Нет учеников' : 'Ничего не найдено'}
       onRetry={controls.reloadLessonCourses}
       ListHeaderComponent={
         <AnimatedView style={appear}>

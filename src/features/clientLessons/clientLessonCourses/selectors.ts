@@ -1,4 +1,5 @@
 import type { ClientLessonCourseData } from '../../../api';
+import { nameMatches } from '../../../app/names';
 import type { Slices } from '../../../app/store';
 
 export const selectClientLessonCourses = ({ clientLessonCourses: { state, controls } }: Slices) => ({
@@ -10,7 +11,5 @@ export const selectClientLessonCourses = ({ clientLessonCourses: { state, contro
   clientLessonCoursesControls: controls,
 });
 
-const plain = (text: string) => text.toLowerCase().trim();
-
 export const getFilteredByTeacherNameLessonCourses = (courses: ClientLessonCourseData[], searchTerm: string) =>
-  courses.filter(({ teacherName }) => plain(teacherName).includes(plain(searchTerm)));
+  courses.filter(({ teacherName }) => nameMatches(teacherName, searchTerm));

@@ -1,5 +1,6 @@
 import type { LessonCourse, NewLessonCourse } from '../../../api';
 import { dayjs } from '../../../app/dates';
+import { nameMatches } from '../../../app/names';
 import type { NewLessonCourseValidity } from './state';
 
 /** The teacher's own name for the pupil goes before the one that the pupil gave. */
@@ -17,18 +18,16 @@ const compare = (one: LessonCourse, other: LessonCourse) => {
 /** In place. Those without a lesson come first, the newest ahead; then by the next lesson, or the last one of finished courses. */
 export const sortTeacherLessonCourses = (courses: LessonCourse[]) => courses.sort(compare);
 
-export const getFilteredTeacherLessonCourses = (courses: readonly LessonCourse[], term: string) => {
-  const sought = term.toLowerCase();
-  return courses.filter((course) => getPupilName(course).toLowerCase().includes(sought));
-};
+export const getFilteredTeacherLessonCourses = (courses: readonly LessonCourse[], term: string) =>
+  courses.filter((course) => nameMatches(getPupilName(course), term));
 
 export const getNewLessonCourseValidity = ({
   newLessonCourse: { firstName, phoneNumber, subjectId },
 }: {
   newLessonCourse: NewLessonCourse;
 }): NewLessonCourseValidity => ({
-  invalid: !firstName || !phoneNumber || !subjectId,
-  firstName: firstName ? '' : 'Укажите имя',
+  invalid: !firstName.trim() || !phoneNumber || !subjectId,
+  firstName: firstName.trim() ? '' : 'Укажите имя',
   phoneNumber: phoneNumber ? '' : 'Укажите телефон',
   subjectId: subjectId ? '' : 'Выберите предмет',
 });

@@ -25,7 +25,7 @@ const findCreated = async (pupil: NewLessonCourse, known: readonly LessonCourse[
       subject.id === subjectId &&
       // The server may leave out the "+".
       String(studentPhone).replace('+', '') === phoneNumber.replace('+', '') &&
-      [firstName, lastName].every((name) => studentName.includes(name.trim())),
+      [firstName, lastName].every((name) => studentName.includes(name)),
   );
 };
 
@@ -99,9 +99,11 @@ export const createNewLessonCourseControls = (
     },
 
     /** Tells whether it worked and the form that it was sent from is still the open one, which can then close. */
-    createNewLessonCourse: async (pupil: NewLessonCourse) => {
+    createNewLessonCourse: async (typed: NewLessonCourse) => {
       if (getState().loadingCreateNewLessonCourse) return false;
       const isStillOpen = isOpen;
+      // Phones' keyboards end a name with a blank.
+      const pupil = { ...typed, firstName: typed.firstName.trim(), lastName: typed.lastName.trim() };
       const { allLessonCourses: known } = getState();
       setState({ loadingCreateNewLessonCourse: true, errorLoadingCreateNewLessonCourse: false });
       const end = (failed: boolean) =>
@@ -116,7 +118,7 @@ export const createNewLessonCourseControls = (
           tellRefusal(errorMessage, 'Ошибка');
           return false;
         }
-        forget(pupil, isStillOpen());
+        forget(typed, isStillOpen());
         showCreated(result);
         emit(TeacherLessonCoursesEvents.CREATE_LESSON_COURSE, result);
         return isStillOpen();

@@ -5,6 +5,7 @@ export const selectPupilList = ({ teacherLessonCourses: { state, controls } }: S
   loading: state.loading,
   error: state.error,
   isEmpty: state.isEmpty,
+  hasFoundNothing: state.allLessonCourses.length > 0 && state.lessonCourses.length === 0,
   searchTerm: state.searchTerm,
   controls,
 });

@@ -28,7 +28,7 @@ const start = () => {
       return close;
     },
     typePupil: () => {
-      controls.setNewLessonCourseFirstName('Ольга');
+      controls.setNewLessonCourseFirstName('Ольга ');
       controls.setNewLessonCoursePhone({ phoneNumber: OLGA });
       controls.setNewLessonCourseSubjectId(1);
       return getState().newLessonCourse;
@@ -155,7 +155,7 @@ it('keeps what was typed when the server refuses the pupil, and says why', async
   const pupils = start();
   sandbox.next(CREATE, { refuse: { errorMessage: 'Такой ученик уже есть' } });
   expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(false);
-  expect(pupils.getState().newLessonCourse.firstName).toBe('Ольга');
+  expect(pupils.getState().newLessonCourse.firstName).toBe('Ольга ');
   expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message: 'Такой ученик уже есть' }));
 });
 

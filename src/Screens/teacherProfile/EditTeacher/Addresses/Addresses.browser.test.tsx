@@ -13,6 +13,10 @@ it('asks for what an address lacks, and for the way from the metro only where pu
   await expect.element(page.getByText('Укажите, проводите ли вы занятия по этому адресу')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Принимаю учеников' }).click();
   await page.getByRole('button', { name: 'Адрес (с номером дома)' }).click();
+  const address = page.getByRole('textbox', { name: 'Адрес (с номером дома)' });
+  await address.fill('сосновая 100');
+  await expect.element(page.getByText('Не найдено ни одного адреса.')).toBeVisible();
+  await address.fill('сосновая 1 ');
   await page.getByText('г. Москва, Сосновая ул., д. 1').click();
   await button('Добавить').click();
   await page.getByText('Берёзовая', { exact: true }).click();

@@ -1,3 +1,4 @@
+import { toPlainName } from '../../../../app/names';
 import { useControls, useLocalStore } from '../../../../app/store';
 import { getFilteredDistrictsBySearchTerm, toggleItemInArr } from '../../../../orderParams';
 import type { FilterDistrict, FilterSubject } from './filter';
@@ -27,8 +28,8 @@ export const useSelectAndEditSubject = ({ subject, subjects }: Pick<SubjectPicke
       toggleCategory: toggleIn('categoryIds'),
       toggleKnowledgeLevel: toggleIn('knowledgeLevelIds'),
       setSearchTerm: (searchTerm: string) => {
-        const beginning = searchTerm.trim().toLowerCase();
-        setState({ filteredSubjects: subjects.filter(({ name }) => name.toLowerCase().startsWith(beginning)) });
+        const beginning = toPlainName(searchTerm);
+        setState({ filteredSubjects: subjects.filter(({ name }) => toPlainName(name).startsWith(beginning)) });
       },
     };
   });
