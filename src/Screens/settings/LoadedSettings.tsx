@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { AppEvents, useEvent } from '../../app/events';
 import { useSelector } from '../../app/store';
 import { selectSettingsLoading } from '../../features/settings/settings';
 import { Spinner } from '../../ui';
@@ -13,10 +12,9 @@ export const LoadedSettings = ({ children }: { children: ReactNode }) => {
   const { requestSettings, loadingError, controls } = useSelector(selectSettingsLoading);
   const [isAsked, setIsAsked] = useState(false);
   useEffect(() => {
-    controls.getSettings();
     setIsAsked(true);
+    return controls.initialize();
   }, [controls]);
-  useEvent(AppEvents.FOREGROUND_STATE, controls.rereadSettings);
 
   if (!isAsked || requestSettings) return <Spinner style={{ flex: 1 }} />;
   if (loadingError) {

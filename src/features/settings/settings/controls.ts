@@ -10,11 +10,11 @@ import {
 } from '../../../api';
 import { dayjs } from '../../../app/dates';
 import { AppEvents, emit } from '../../../app/events';
-import { createLatest } from '../../../app/latest';
+import { onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
-import type { SetState } from '../../../app/store';
-import { keepChanges } from '../../../app/utils';
-import { lookBeforeFailing, quietly, tellFailedPress } from '../../../services';
+import { createSharedRecord } from '../../../app/sharedRecord';
+import { deepEqual, type SetState } from '../../../app/store';
+import { lookBeforeFailing, tellFailedPress } from '../../../services';
 import type { SettingsState } from './state';
 
 /** When notifications may come: two times "HH:mm:ss", or two empty texts when none may. */
@@ -31,87 +31,65 @@ const DELETION_IS_ASKED_FOR: UserSettings['deletePermission'] = {
 };
 
 export const createSettingsControls = (getState: () => SettingsState, setState: SetState<SettingsState>) => {
-  const isSameUser = createLatest().start();
-  const unsent = new Set<() => Promise<unknown>>();
-  let saving = Promise.resolve();
+  const byNewest = onlyNewest();
+  const record = createSharedRecord<UserSettings>({
+    read: getSettingsMW,
+    /** The server takes the notifications and the rest apart. */
+    write: async (settings, before) => {
+      const { messageSettings, ...profile } = settings;
+      const { messageSettings: messagesBefore, ...profileBefore } = before;
+      const saveProfile = async () => {
+        await setTeacherProfileMW(settings);
+        emit(AppEvents.PROFILE_SETTINGS_CHANGED);
+      };
+      await Promise.all([
+        !deepEqual(profile, profileBefore) && saveProfile(),
+        !deepEqual(messageSettings, messagesBefore) && setMessageSettingsMW(messageSettings),
+      ]);
+      return settings;
+    },
+    show: (settings) => setState({ settings }),
+    tell: (_saving, error) => error && tellFailedPress(error),
+  });
 
-  const change = (changes: Partial<UserSettings>) => setState({ settings: { ...getState().settings, ...changes } });
+  const change = (changes: Partial<UserSettings>) => record.change((settings) => ({ ...settings, ...changes }));
+  const changeMessages = (changes: Partial<MessageSettings>) =>
+    record.change((settings) => ({ ...settings, messageSettings: { ...settings.messageSettings, ...changes } }));
 
-  const sendProfile = async () => {
-    await setTeacherProfileMW(getState().settings);
-    emit(AppEvents.PROFILE_SETTINGS_CHANGED);
-  };
-  const sendMessages = () => setMessageSettingsMW(getState().settings.messageSettings);
+  const messageFlag = (name: MessageFlag) => (isOn: boolean) => changeMessages({ [name]: isOn });
 
-  /**
-   * Each call sends a whole record, and the newest must be stored last. So one save waits for another, and takes all that
-   * has changed until then.
-   */
-  const save = (send: () => Promise<unknown>) => {
-    const isOneWaiting = unsent.size > 0;
-    unsent.add(send);
-    if (isOneWaiting) return;
-    saving = saving.then(async () => {
-      const sends = [...unsent];
-      unsent.clear();
-      if (isSameUser()) await Promise.all(sends.map((one) => one().catch(tellFailedPress)));
-    });
-  };
-
-  const saveProfile = (changes: Partial<UserSettings>) => {
-    change(changes);
-    save(sendProfile);
-  };
-
-  const saveMessages = (changes: Partial<MessageSettings>) => {
-    change({ messageSettings: { ...getState().settings.messageSettings, ...changes } });
-    save(sendMessages);
-  };
-
-  const messageFlag = (name: MessageFlag) => (isOn: boolean) => saveMessages({ [name]: isOn });
-
-  /**
-   * Saves wait until the record has been read, since they send it whole: somebody may have changed it in another tab or on
-   * another device. What is changed here meanwhile stays.
-   */
-  const read = (call = getSettingsMW) => {
-    const before = getState().settings;
-    const reading = saving.then(async () => {
-      if (!isSameUser()) return;
-      const stored = await call();
-      if (!isSameUser()) return;
-      const { settings } = getState();
-      const messageSettings = keepChanges(stored.messageSettings, before.messageSettings, settings.messageSettings);
-      setState({ settings: { ...keepChanges(stored, before, settings), messageSettings } });
-    });
-    saving = reading.catch(() => {});
-    return reading;
-  };
+  /** The account's own dialogs have told the server. */
+  const note = (changes: Partial<UserSettings>) => record.note((settings) => ({ ...settings, ...changes }));
 
   const getSettings = createLoad({
-    call: () => read(),
+    call: record.read,
     tell: (requestSettings, error) => setState({ requestSettings, loadingError: !!error }),
-    take: () => {},
+    take: (settings) => {
+      record.take(settings);
+      if (record.isUnsaved()) record.save();
+    },
+    renewed: true,
   });
 
   return {
+    /** Loads the settings; the returned clean-up ends that they follow what is changed elsewhere. */
+    initialize: () => {
+      getSettings();
+      return byNewest(getSettings.cancel);
+    },
     getSettings,
-    isUnsent: () => unsent.size > 0,
+    isUnsaved: record.isUnsaved,
 
-    /** After a while away. The settings stay in sight. */
-    rereadSettings: () => read(() => quietly(getSettingsMW)).catch((error) => emit(AppEvents.LOG_ERROR, error)),
-
-    /* The account's own dialogs have told the server. */
-    setEmail: (email: string) => change({ email }),
-    setPhoneNumber: (phoneNumber: string) => change({ phoneNumber }),
+    setEmail: (email: string) => note({ email }),
+    setPhoneNumber: (phoneNumber: string) => note({ phoneNumber }),
 
     /** Without a day the teacher wants pupils now. */
     setPupilsNeedFromDate: (day?: Parameters<typeof dayjs>[0]) =>
-      saveProfile({ pupilsNeedFromDate: day ? dayjs(day).format('YYYY-MM-DD') : null }),
-    setShowOnMap: (showOnMap: boolean) => saveProfile({ showOnMap }),
-    setShowInResults: (showInResults: boolean) => saveProfile({ showInResults }),
-    setShowAtPartners: (showAtPartners: boolean) => saveProfile({ showAtPartners }),
-    setSendMailing: (sendMailing: boolean) => saveProfile({ sendMailing }),
+      change({ pupilsNeedFromDate: day ? dayjs(day).format('YYYY-MM-DD') : null }),
+    setShowOnMap: (showOnMap: boolean) => change({ showOnMap }),
+    setShowInResults: (showInResults: boolean) => change({ showInResults }),
+    setShowAtPartners: (showAtPartners: boolean) => change({ showAtPartners }),
+    setSendMailing: (sendMailing: boolean) => change({ sendMailing }),
 
     setSendSuitableOrderMessages: messageFlag('sendSuitableOrderMessages'),
     setSendMatchedOrderMessages: messageFlag('sendMatchedOrderMessages'),
@@ -119,11 +97,11 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
     setSendPush: messageFlag('sendPush'),
     setSendSMS: messageFlag('sendSMS'),
     setSendMessenger: messageFlag('sendMessenger'),
-    setTimeZone: (timeZone: number) => saveMessages({ timeZone }),
+    setTimeZone: (timeZone: number) => changeMessages({ timeZone }),
     setWeekdaysMessagingTime: ({ send, sendFrom, sendTo }: TimeRange) =>
-      saveMessages({ sendOnWeekdays: send, sendOnWeekdaysFrom: sendFrom, sendOnWeekdaysTo: sendTo }),
+      changeMessages({ sendOnWeekdays: send, sendOnWeekdaysFrom: sendFrom, sendOnWeekdaysTo: sendTo }),
     setHolidaysMessagingTime: ({ send, sendFrom, sendTo }: TimeRange) =>
-      saveMessages({ sendOnHolidays: send, sendOnHolidaysFrom: sendFrom, sendOnHolidaysTo: sendTo }),
+      changeMessages({ sendOnHolidays: send, sendOnHolidaysFrom: sendFrom, sendOnHolidaysTo: sendTo }),
 
     /** Gives nothing after a failure. */
     getTelegramBotInfo: () => telegramBotInfoMW().catch(tellFailedPress),
@@ -141,7 +119,7 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
             return stored.permission || stored.warningLevel !== 0 ? undefined : stored;
           },
         });
-        change({ deletePermission });
+        note({ deletePermission });
       } catch (error) {
         tellFailedPress(error);
       }

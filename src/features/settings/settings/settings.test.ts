@@ -3,7 +3,7 @@ import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { ANNA, GLEB } from '../../../../sandbox/phones';
 import { type BankCard, DeleteProfileCode } from '../../../api';
-import { AppEvents, subscribe } from '../../../app/events';
+import { AppEvents, emit, subscribe } from '../../../app/events';
 import { noteSignOut } from '../../../app/latest';
 import { bindToasts } from '../../../app/notices';
 import { createPlainStore } from '../../../app/store';
@@ -59,23 +59,23 @@ it.each([{ status: 500 }, { refuse: {} }])('offers nothing to change after a fai
 
 it('stores quick changes after the one under way, all at once', async () => {
   const heard = listen(AppEvents.PROFILE_SETTINGS_CHANGED);
-  const { setShowOnMap, setShowInResults, setPupilsNeedFromDate, setSendSMS, isUnsent, getState } = await openLoaded();
+  const { setShowOnMap, setShowInResults, setPupilsNeedFromDate, setSendSMS, isUnsaved, getState } = await openLoaded();
   sandbox.next(SAVE_PROFILE, { delay: 50 });
   setShowOnMap(false);
   await arrived(SAVE_PROFILE);
-  expect(isUnsent()).toBe(false);
   setShowInResults(false);
   setSendSMS(true);
   setPupilsNeedFromDate(new Date(2026, 2, 11));
   const changed = { showOnMap: false, showInResults: false, pupilsNeedFromDate: '2026-03-11' };
   expect(getState().settings).toMatchObject(changed);
-  expect(isUnsent()).toBe(true);
+  expect(isUnsaved()).toBe(true);
   await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(2));
-  expect(isUnsent()).toBe(false);
+  expect(isUnsaved()).toBe(false);
   expect(sandbox.requests(SAVE_PROFILE)).toMatchObject([{}, { body: changed }]);
   expect(sandbox.requests(SAVE_MESSAGES)).toMatchObject([{ body: { sendSMS: true, sendEmail: true } }]);
   setPupilsNeedFromDate();
   expect(getState().settings.pupilsNeedFromDate).toBeNull();
+  await vi.waitFor(() => expect(isUnsaved()).toBe(false));
 });
 
 it.each([{ status: 500 }, { refuse: { errorMessage: 'Нельзя' } }])(
@@ -93,41 +93,39 @@ it.each([{ status: 500 }, { refuse: { errorMessage: 'Нельзя' } }])(
 );
 
 it('sends nothing of a user who has signed out', async () => {
-  const { setSendSMS, setTimeZone, rereadSettings } = await openLoaded();
+  const { setSendSMS, setTimeZone } = await openLoaded();
   sandbox.next(SAVE_MESSAGES, { delay: 50 });
   setSendSMS(true);
   setTimeZone(5);
   await arrived(SAVE_MESSAGES);
   noteSignOut();
   await new Promise((resolve) => setTimeout(resolve, 100));
-  await rereadSettings();
+  emit(AppEvents.FOREGROUND_STATE);
   expect(sandbox.requests(SAVE_MESSAGES)).toHaveLength(1);
-  expect(sandbox.requests(SETTINGS)).toHaveLength(1);
+  expect(sandbox.requests(SETTINGS)).toHaveLength(2);
 });
 
-it('shows the subscription to the bot, with what was changed while it was asked for', async () => {
-  const { rereadSettings, setSendSMS, setShowOnMap, getState } = await openLoaded();
+it('shows the subscription to the bot when the user comes back from it, with what he has changed meanwhile', async () => {
+  const { setSendSMS, setShowOnMap, getState } = await openLoaded();
   findPerson(sandbox, GLEB).settings.messageSettings.sendTelegram = true;
   sandbox.next(SETTINGS, { delay: 50 });
-  const checked = rereadSettings();
+  emit(AppEvents.FOREGROUND_STATE);
   await arrived(SETTINGS, 2);
   setSendSMS(true);
   setShowOnMap(false);
-  await checked;
+  await vi.waitFor(() => expect(getState().settings.messageSettings.sendTelegram).toBe(true));
   expect(getState()).toMatchObject({
     requestSettings: false,
-    settings: { showOnMap: false, messageSettings: { sendSMS: true, sendTelegram: true } },
+    settings: { showOnMap: false, messageSettings: { sendSMS: true } },
   });
 });
 
-it('takes back nothing that was changed elsewhere, also by a press before that has been read', async () => {
-  const { rereadSettings, setShowOnMap, setSendSMS, getState } = await openLoaded();
+it('takes back nothing that was changed elsewhere since it was read', async () => {
+  const { setShowOnMap, setSendSMS, getState } = await openLoaded();
   const { settings } = findPerson(sandbox, GLEB);
   const { showOnMap } = settings;
   Object.assign(settings, { showInResults: false });
   Object.assign(settings.messageSettings, { sendEmail: false });
-  sandbox.next(SETTINGS, { delay: 50 });
-  rereadSettings();
   setShowOnMap(!showOnMap);
   setSendSMS(true);
   const all = {
@@ -135,9 +133,8 @@ it('takes back nothing that was changed elsewhere, also by a press before that h
     showOnMap: !showOnMap,
     messageSettings: { sendEmail: false, sendSMS: true },
   };
-  await arrived(SAVE_MESSAGES);
   await vi.waitFor(() => expect(settings).toMatchObject(all));
-  expect(getState().settings).toMatchObject(all);
+  await vi.waitFor(() => expect(getState().settings).toMatchObject(all));
 });
 
 it('takes only an accepted request for the deletion as one', async () => {

@@ -12,7 +12,7 @@ export const useSettings = (useStore: UseStore = useLocalStore) => {
     controls: createSettingsControls(getState, setState),
     bankCardsControls: createBankCardsControls(getState, setState),
   }));
-  useEffect(() => askBeforeClosing(groups.controls.isUnsent), [groups]);
+  useEffect(() => askBeforeClosing(groups.controls.isUnsaved), [groups]);
   return { state: getState(), ...groups };
 };
 

@@ -1,0 +1,110 @@
+import { AppState } from 'react-native';
+import { AppEvents, subscribe } from './events';
+import { watchUser } from './latest';
+import { isSentQuietly, quietly } from './quietly';
+
+type Edit<Stored> = (record: Stored) => Stored;
+
+type SharedRecord<Stored> = {
+  /** The record as the server has it now. */
+  read: () => Promise<Stored>;
+  /** Sends it whole. Gives the record as the server has it then, or throws where it wasn't taken. */
+  write: (record: Stored, read: Stored) => Promise<Stored>;
+  /** The record with all that has been changed here. */
+  show: (record: Stored) => void;
+  /** A save waits or is under way; or the last one has ended, with what it threw, if anything. */
+  tell: (saving: boolean, error?: unknown) => void;
+};
+
+/** Whoever leaves the page may end it: then what he has changed is sent at once, on what was read before. */
+const unlessLeaving = <Stored>(reading: Promise<Stored>, known: Stored | undefined) =>
+  new Promise<Stored>((resolve, reject) => {
+    const leave = () => known !== undefined && resolve(known);
+    const stop = subscribe(AppEvents.BACKGROUND_STATE, leave);
+    reading.then(resolve, reject).finally(stop);
+    if (AppState.currentState === 'background') leave();
+  });
+
+/**
+ * A record that the server takes only whole, while its owner may change it in another tab or on his phone. So what is kept
+ * here are the changes, not the record that came of them: a save reads the record, applies them and sends the result, one
+ * save after another. What was written elsewhere stays. A save that fails keeps its changes for the next one.
+ *
+ *   const settings = createSharedRecord({ read: getSettingsMW, write: setSettingsMW, show, tell });
+ *   settings.change((now) => ({ ...now, showOnMap: true }));
+ *
+ * `createLoad({ call: settings.read, take: settings.take, renewed: true, … })` loads it, and follows what is done elsewhere.
+ */
+export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRecord<Stored>) => {
+  const isSameUser = watchUser();
+  let known: Stored | undefined;
+  let edits: Edit<Stored>[] = [];
+  let lastJob: Promise<unknown> = Promise.resolve();
+  let finishedJobs = 0;
+  let waitingSave: Promise<void> | undefined;
+
+  const withEdits = (record: Stored) => edits.reduce((edited, edit) => edit(edited), record);
+
+  const take = (record: Stored) => {
+    known = record;
+    show(withEdits(record));
+  };
+
+  /** Work that must not lie between the reading and the writing of a save. */
+  const inTurn = <Result>(job: () => Promise<Result>) => {
+    const done = lastJob.then(job);
+    const finish = () => {
+      finishedJobs += 1;
+    };
+    lastJob = done.then(finish, finish);
+    return done;
+  };
+
+  const send = async () => {
+    const present = await unlessLeaving(read(), known);
+    if (!isSameUser()) return;
+    const sent = edits;
+    const stored = await write(withEdits(present), present);
+    if (!isSameUser()) return;
+    edits = edits.slice(sent.length);
+    take(stored);
+  };
+
+  const save = () => {
+    tell(true);
+    waitingSave ??= inTurn(async () => {
+      waitingSave = undefined;
+      const outcome = edits.length ? await send().catch((error) => ({ error })) : undefined;
+      if (isSameUser()) tell(waitingSave !== undefined, outcome?.error);
+    });
+    return waitingSave;
+  };
+
+  return {
+    /** An answer that was on its way during a save may not know of it. */
+    read: async () => {
+      const send = isSentQuietly() ? quietly : (call: typeof read) => call();
+      for (;;) {
+        const before = finishedJobs;
+        const record = await send(read);
+        if (before === finishedJobs) return record;
+      }
+    },
+    take,
+    /** Something has been changed on the server by another call than a save. */
+    note: (edit: Edit<Stored>) => known !== undefined && take(edit(known)),
+
+    /** Shows the change at once and saves it; settles when that has been tried. */
+    change: (edit: Edit<Stored>) => {
+      edits = [...edits, edit];
+      if (known !== undefined) show(withEdits(known));
+      return save();
+    },
+    /** Tries again what has failed. */
+    save,
+    inTurn,
+
+    /** Something here hasn't reached the server yet. */
+    isUnsaved: () => isSameUser() && edits.length > 0,
+  };
+};
