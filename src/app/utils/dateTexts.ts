@@ -1,4 +1,4 @@
-import type { ConfigType } from 'dayjs';
+import type { ConfigType, Dayjs } from 'dayjs';
 import { dayjs } from '../dates';
 
 const MONTHS = {
@@ -14,24 +14,24 @@ const DAY = 'YYYY-MM-DD';
 const DEFAULT_DATE_FORMAT = 'dd, D MMMM';
 
 /** The day as the date itself writes it, told by its distance from today on the user's calendar. */
-export const getRelativeDateString = (date: ConfigType, format = DEFAULT_DATE_FORMAT) => {
+export const getRelativeDateString = (date: ConfigType, now: Dayjs, format = DEFAULT_DATE_FORMAT) => {
   const written = dayjs(date);
   const day = written.format(DAY);
-  const today = dayjs();
-  if (day === today.format(DAY)) return 'сегодня';
-  if (day === today.add(1, 'day').format(DAY)) return 'завтра';
-  if (day === today.subtract(1, 'day').format(DAY)) return 'вчера';
+  if (day === now.format(DAY)) return 'сегодня';
+  if (day === now.add(1, 'day').format(DAY)) return 'завтра';
+  if (day === now.subtract(1, 'day').format(DAY)) return 'вчера';
   return written.format(format);
 };
 
 export const getRelativeDateAndTimeString = (
   date: ConfigType,
+  now: Dayjs,
   { dateFormat = DEFAULT_DATE_FORMAT, timeFormat = 'H:mm' } = {},
-) => `${getRelativeDateString(date, dateFormat)} ${dayjs(date).format(timeFormat)}`;
+) => `${getRelativeDateString(date, now, dateFormat)} ${dayjs(date).format(timeFormat)}`;
 
 /** The next or the last lesson of a course: a local moment, whatever zone it is written with. */
-export const getLessonMomentText = (written: string) =>
-  getRelativeDateAndTimeString(written.replace(/Z$/, ''), { timeFormat: 'в H:mm' });
+export const getLessonMomentText = (written: string, now: Dayjs) =>
+  getRelativeDateAndTimeString(written.replace(/Z$/, ''), now, { timeFormat: 'в H:mm' });
 
 /** "01.02.2026" with its month in words; a day that can't be read as it came. */
 export const toLongDate = (written: string) => {
@@ -41,16 +41,12 @@ export const toLongDate = (written: string) => {
 
 type LessonMoment = { date: string; timeFrom: number; timeTo: number };
 
-/** A lesson's day carries a "Z" and is read as written, in every time zone; its times count from midnight. */
-export const getLessonTime = ({ date, timeFrom, timeTo }: LessonMoment) => {
+const getTimeParts = ({ date, timeFrom, timeTo }: LessonMoment) => {
   const lessonDay = dayjs.utc(date);
-  const day = getRelativeDateString(lessonDay);
   const from = dayjs.utc(timeFrom).format('H:mm');
   const to = dayjs.utc(timeTo).format('H:mm');
   const dayAndMonth = lessonDay.format('D MMMM');
   return {
-    day,
-    time: `${day} ${from}-${to}`,
     hours: `${from} - ${to}`,
     dayOfWeek: lessonDay.format('dddd'),
     shortDayOfWeek: lessonDay.format('dd'),
@@ -63,3 +59,17 @@ export const getLessonTime = ({ date, timeFrom, timeTo }: LessonMoment) => {
     timeTo: to,
   };
 };
+
+type TimeParts = ReturnType<typeof getTimeParts>;
+
+/**
+ * A lesson's day carries a "Z" and is read as written, in every time zone; its times count from midnight. Whoever names
+ * the day by its distance from today says what is today.
+ */
+export function getLessonTime(lesson: LessonMoment): TimeParts;
+export function getLessonTime(lesson: LessonMoment, now: Dayjs): TimeParts & { day: string; time: string };
+export function getLessonTime(lesson: LessonMoment, now = dayjs()) {
+  const parts = getTimeParts(lesson);
+  const day = getRelativeDateString(dayjs.utc(lesson.date), now);
+  return { ...parts, day, time: `${day} ${parts.timeFrom}-${parts.timeTo}` };
+}

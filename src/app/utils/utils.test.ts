@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { dayjs } from '../dates';
 import {
   cleanHtml,
   generateUniqueId,
@@ -30,7 +31,7 @@ it.each([
   vi.stubEnv('TZ', zone);
   vi.setSystemTime(new Date(now));
   const lesson = { date: '2026-03-15T00:00:00Z', timeFrom: 36_000_000, timeTo: 39_900_000 };
-  expect(getLessonTime(lesson)).toMatchObject({
+  expect(getLessonTime(lesson, dayjs())).toMatchObject({
     day,
     time: `${day} 10:00-11:05`,
     dayOfWeek: 'воскресенье',
@@ -41,8 +42,8 @@ it.each([
 });
 
 it('tells a moment by its distance from today', () => {
-  vi.setSystemTime(new Date(2026, 2, 15, 12));
-  expect(getRelativeDateAndTimeString('2026-03-15T09:05:00', { timeFormat: 'в H:mm' })).toBe('сегодня в 9:05');
+  const now = dayjs('2026-03-15T12:00:00');
+  expect(getRelativeDateAndTimeString('2026-03-15T09:05:00', now, { timeFormat: 'в H:mm' })).toBe('сегодня в 9:05');
   expect(getDeclinedMonthName(4, 'prepositional')).toBe('мае');
 });
 

@@ -1,10 +1,6 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
+import { dayjs } from '../../app/dates';
 import { getTodayRelativeDate } from './relativeDate';
-
-beforeAll(() => {
-  vi.useFakeTimers();
-});
-afterAll(() => vi.useRealTimers());
 
 it.each([
   { now: '2026-03-15T12:00:00', date: '2026-03-15T09:05:00', text: 'сегодня 9:05' },
@@ -13,6 +9,5 @@ it.each([
   { now: '2026-03-15T12:00:00', date: '2026-03-13T12:30:00', text: '13 мар. 12:30' },
   { now: '2026-03-15T12:00:00', date: '2025-03-13T12:30:00', text: '13.03.25 12:30' },
 ])('tells $date, seen at $now, as "$text"', ({ now, date, text }) => {
-  vi.setSystemTime(new Date(now));
-  expect(getTodayRelativeDate(date)).toBe(text);
+  expect(getTodayRelativeDate(date, dayjs(now))).toBe(text);
 });

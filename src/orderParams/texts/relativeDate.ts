@@ -2,9 +2,8 @@ import type { Dayjs } from 'dayjs';
 import { dayjs } from '../../app/dates';
 
 /** Tells when something happened: by the day's word for today and yesterday, else by the date. */
-export const getTodayRelativeDate = (date: string | Date | Dayjs): string => {
+export const getTodayRelativeDate = (date: string | Date | Dayjs, now: Dayjs): string => {
   const moment = dayjs(date);
-  const now = dayjs();
 
   if (moment.isSame(now, 'day')) return moment.format('сегодня H:mm');
   if (moment.isSame(now.subtract(1, 'day'), 'day')) return moment.format('вчера H:mm');

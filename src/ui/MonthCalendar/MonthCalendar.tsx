@@ -2,8 +2,8 @@ import { mdiChevronDoubleLeft, mdiChevronDoubleRight, mdiChevronLeft, mdiChevron
 import type { Dayjs } from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dayjs } from '../../app/dates';
 import { Palette } from '../../app/theme';
+import { useClock } from '../../app/useClock';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -61,6 +61,7 @@ export const MonthCalendar = ({
   const [shown, setShown] = useState({ month: current.startOf('month'), currentDay });
   if (shown.currentDay !== currentDay) setShown({ month: current.startOf('month'), currentDay });
   const { month } = shown;
+  const today = useClock((now) => now.format('L'));
 
   const focused = useRef<View>(null);
   const takesFocus = useRef(autoFocus);
@@ -106,7 +107,7 @@ export const MonthCalendar = ({
   const entry = current.isSame(month, 'month') ? current : month;
   const renderDay = (day: Dayjs) => {
     const isChosen = isInPeriod(day, period);
-    const isToday = day.isSame(dayjs(), 'day');
+    const isToday = day.format('L') === today;
     const isEntry = day.isSame(entry, 'day');
     const disabled = !isAllowed(day, 'day');
     return (

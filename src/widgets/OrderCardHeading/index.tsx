@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrderForClient, OrderForTeacher } from '../../api';
 import { mediaQueries } from '../../app/theme';
+import { useClock } from '../../app/useClock';
 import { getSubjectDescription, getTodayRelativeDate } from '../../orderParams';
 import { Text, useMediaQuery } from '../../ui';
 
@@ -13,6 +14,7 @@ type OrderCardHeadingProps = {
 /** What an order is about, when it came, and its number. */
 export const OrderCardHeading = ({ order, subjectLines }: OrderCardHeadingProps) => {
   const { mobile } = useMediaQuery(mediaQueries);
+  const ordered = useClock((now) => getTodayRelativeDate(order.orderDate, now));
   const description = getSubjectDescription(order);
   return (
     <View style={styles.row}>
@@ -27,7 +29,7 @@ export const OrderCardHeading = ({ order, subjectLines }: OrderCardHeadingProps)
         )}
       </View>
       <Text appearance="secondary" textAlign="right">
-        {`${getTodayRelativeDate(order.orderDate)}\n№ ${order.id}`}
+        {`${ordered}\n№ ${order.id}`}
       </Text>
     </View>
   );

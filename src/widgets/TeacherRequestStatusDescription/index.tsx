@@ -2,6 +2,7 @@ import { mdiCancel, mdiCheckCircle, mdiClockOutline, mdiEyeCheckOutline } from '
 import { StyleSheet, View } from 'react-native';
 import type { TeacherRequest } from '../../api';
 import { Palette } from '../../app/theme';
+import { useClock } from '../../app/useClock';
 import { TeacherRequestStatus } from '../../enums';
 import { getTodayRelativeDate } from '../../orderParams';
 import { Icon, Text } from '../../ui';
@@ -23,6 +24,7 @@ type StatusProps = { request: Pick<TeacherRequest, 'status' | 'clientViewedDate'
 /** What the client has done about a teacher's request. */
 export const TeacherRequestStatusDescription = ({ request: { status, clientViewedDate } }: StatusProps) => {
   const { text, icon, color } = STATUSES[status] ?? UNKNOWN;
+  const viewed = useClock((now) => (clientViewedDate ? getTodayRelativeDate(clientViewedDate, now) : ''));
   return (
     <View>
       <View style={styles.row}>
@@ -31,9 +33,9 @@ export const TeacherRequestStatusDescription = ({ request: { status, clientViewe
           {text}
         </Text>
       </View>
-      {status === ViewedByClient && clientViewedDate && (
+      {status === ViewedByClient && !!viewed && (
         <Text appearance="secondary" fontSize={14} style={styles.date}>
-          {getTodayRelativeDate(clientViewedDate)}
+          {viewed}
         </Text>
       )}
     </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useClock } from '../../app/useClock';
 import { getLessonTime } from '../../app/utils';
 import { Checkbox, Text } from '../../ui';
 import type { PayableLesson } from './PayableLesson';
@@ -7,7 +8,8 @@ type UnpaidLessonListItemProps = { lesson: PayableLesson; selected: boolean; onP
 
 /** One of the lessons that can be paid for. */
 export const UnpaidLessonListItem = ({ lesson, selected, onPress }: UnpaidLessonListItemProps) => {
-  const { day, year, hours } = getLessonTime(lesson);
+  const { year, hours } = getLessonTime(lesson);
+  const day = useClock((now) => getLessonTime(lesson, now).day);
   return (
     <Checkbox checked={selected} onPress={() => onPress(lesson.id)} style={styles.row}>
       <View style={styles.label}>

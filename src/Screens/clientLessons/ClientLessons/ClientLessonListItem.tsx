@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ClientLesson } from '../../../api';
-import { dayjs } from '../../../app/dates';
 import { mediaQueries, Palette, uiProperties } from '../../../app/theme';
+import { useClock } from '../../../app/useClock';
 import { calcSumOfDateAndTime, getLessonTime } from '../../../app/utils';
 import { LessonPaymentStatus } from '../../../enums';
 import { Card, Text, Touchable, useMediaQuery } from '../../../ui';
@@ -55,7 +55,7 @@ const Item = ({ lesson, onPressPaymentButton }: ClientLessonListItemProps) => {
   const { desktop, select } = useMediaQuery(mediaQueries);
   const { small } = useMediaQuery(smallWindows);
   const { dayOfMonth, month, year, shortDayOfWeek, hours } = getLessonTime(lesson);
-  const hasBegun = dayjs(calcSumOfDateAndTime(lesson.date, lesson.timeFrom)).isBefore(dayjs(), 'minute');
+  const hasBegun = useClock((now) => now.isAfter(calcSumOfDateAndTime(lesson.date, lesson.timeFrom), 'minute'));
   const hasHomework = !!lesson.hometask || lesson.attachments.length > 0;
   return (
     <Card colors={hasBegun ? past : coming} style={[styles.card, { height: select(itemHeights) - MARGIN }]}>

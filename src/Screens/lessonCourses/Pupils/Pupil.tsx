@@ -3,6 +3,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LessonCourse } from '../../../api';
 import { Animations, Palette } from '../../../app/theme';
+import { useClock } from '../../../app/useClock';
+import { readDay, toDayText } from '../../../app/utils';
 import { linkTo } from '../../../platform/openUrl';
 import { AnimatedView, Card, Icon, Text, Touchable, usePhoneRules } from '../../../ui';
 import { CardAppearanceAnimation } from '../../../widgets/CardAppearanceAnimation';
@@ -29,14 +31,12 @@ const ColorSpot = ({ color, pupilIndex }: { color: string; pupilIndex: number })
 type PupilProps = {
   pupilIndex: number;
   lessonCourse: LessonCourse;
-  /** The day on which the card is drawn: with the next one its "завтра" becomes "сегодня". */
-  today: string;
   onPress: (id: number) => void;
 };
 
 const PupilCard = ({ pupilIndex, lessonCourse, onPress }: PupilProps) => {
   usePhoneRules();
-  const course = getMappedLessonCourse(lessonCourse);
+  const course = getMappedLessonCourse(lessonCourse, readDay(useClock(toDayText)));
   const { id, orderId, studentName, studentPhone, subject, color } = course;
   return (
     <CardAppearanceAnimation style={styles.item}>
@@ -80,10 +80,7 @@ const PupilCard = ({ pupilIndex, lessonCourse, onPress }: PupilProps) => {
 };
 
 /** A card of the list; drawn again only when its course has been replaced, or on another day. */
-export const Pupil = memo(
-  PupilCard,
-  (before, after) => before.lessonCourse === after.lessonCourse && before.today === after.today,
-);
+export const Pupil = memo(PupilCard, (before, after) => before.lessonCourse === after.lessonCourse);
 
 const CALL = 48;
 

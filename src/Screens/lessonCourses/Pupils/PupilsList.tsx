@@ -2,7 +2,6 @@ import { mdiMagnify } from '@mdi/js';
 import { useEffect } from 'react';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
-import { useClock } from '../../../app/useClock';
 import { selectPupilList } from '../../../features/lessonCourses/teacherLessonCourses';
 import { AnimatedView, Input } from '../../../ui';
 import { PagedList } from '../../../widgets/PagedList';
@@ -22,7 +21,6 @@ export const PupilsList = ({ isActive }: { isActive: boolean }) => {
     useSelector(selectPupilList);
   useEffect(() => controls.initializeList({ isActive }), [isActive, controls]);
 
-  const today = useClock('YYYY-MM-DD');
   const openPupil = (id: number) => navigate(Screens.Pupil, { id });
   const places = new Map(lessonCourses.map(({ id }, index) => [id, index]));
 
@@ -30,7 +28,7 @@ export const PupilsList = ({ isActive }: { isActive: boolean }) => {
     <PagedList
       items={lessonCourses}
       renderItem={(course) => (
-        <Pupil pupilIndex={places.get(course.id) ?? 0} lessonCourse={course} today={today} onPress={openPupil} />
+        <Pupil pupilIndex={places.get(course.id) ?? 0} lessonCourse={course} onPress={openPupil} />
       )}
       keyboardShouldPersistTaps="always"
       loading={loading}

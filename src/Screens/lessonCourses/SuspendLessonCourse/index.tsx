@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { dayjs } from '../../../app/dates';
 import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
-import { readDay } from '../../../app/utils';
+import { useClock } from '../../../app/useClock';
+import { readDay, toDayText } from '../../../app/utils';
 import { selectSuspendLessonCourse } from '../../../features/lessonCourses/pupilProfile';
 import { Button, DateTimePicker, Text } from '../../../ui';
 import { FormPage } from '../../../widgets/FormPage';
@@ -13,6 +13,7 @@ const SuspendLessonCourse = () => {
   const { goBack } = useNavigation();
   const { request, suspendTillDate, invalidMessage, controls } = useSelector(selectSuspendLessonCourse);
   useEffect(() => controls.open(), [controls]);
+  const today = readDay(useClock(toDayText));
 
   const suspend = async () => {
     if (await controls.suspendLessonCourse()) goBack();
@@ -32,7 +33,7 @@ const SuspendLessonCourse = () => {
           label="Дата возобновления занятий"
           displayType="calendar"
           value={suspendTillDate ? readDay(suspendTillDate) : undefined}
-          minimum={dayjs().add(1, 'day')}
+          minimum={today.add(1, 'day')}
           onChange={controls.setSuspendTillDate}
           disabled={request}
           invalidMessage={invalidMessage}

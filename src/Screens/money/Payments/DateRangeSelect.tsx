@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { dayjs } from '../../../app/dates';
+import { useClock } from '../../../app/useClock';
 import { toDayText } from '../../../app/utils';
 import { MonthCalendar } from '../../../ui';
 
@@ -15,7 +16,8 @@ export const getNextPeriod = (from: string, to: string, pressed: string): Days =
 
 /** A period on the calendar. Without an end its first day is marked alone. */
 export const DateRangeSelect = ({ dateFrom, dateTo, onChange }: Days & { onChange: (period: Days) => void }) => {
-  const from = dateFrom ?? toDayText(dayjs());
+  const today = useClock(toDayText);
+  const from = dateFrom ?? today;
   const to = dateTo ?? from;
   const [current, setCurrent] = useState({ day: dayjs(from), from });
   if (current.from !== from) setCurrent({ day: dayjs(from), from });

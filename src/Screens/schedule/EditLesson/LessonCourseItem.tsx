@@ -1,12 +1,14 @@
+import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { LessonCourse } from '../../../api';
 import { Palette } from '../../../app/theme';
+import { useClock } from '../../../app/useClock';
 import { getLessonMomentText } from '../../../app/utils';
 import { getPupilName } from '../../../features/lessonCourses/teacherLessonCourses';
 import { Text } from '../../../ui';
 
-const getLastLesson = ({ lastLessonDate }: LessonCourse) =>
-  lastLessonDate ? `последнее занятие - ${getLessonMomentText(lastLessonDate)}` : 'занятий еще не было';
+const getLastLesson = ({ lastLessonDate }: LessonCourse, now: Dayjs) =>
+  lastLessonDate ? `последнее занятие - ${getLessonMomentText(lastLessonDate, now)}` : 'занятий еще не было';
 
 /** A pupil in the list, and in the field once he is chosen. */
 export const LessonCourseItem = ({ lessonCourse }: { lessonCourse: LessonCourse }) => (
@@ -18,7 +20,7 @@ export const LessonCourseItem = ({ lessonCourse }: { lessonCourse: LessonCourse 
         {String(lessonCourse.studentPhone ?? '')}
       </Text>
       <Text appearance="secondary" fontSize={14}>
-        {getLastLesson(lessonCourse)}
+        {useClock((now) => getLastLesson(lessonCourse, now))}
       </Text>
     </View>
   </View>

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { useClock } from '../../../app/useClock';
+import { toDayText } from '../../../app/utils';
 import { selectSchedule } from '../../../features/schedule/schedule';
 import { FabMenu, Spinner, Swiper, type SwiperHandle } from '../../../ui';
 import { LoadState } from './LoadState';
@@ -24,7 +25,7 @@ const Schedule = () => {
   const scroll = useMemo(() => createSharedScroll(HOUR_HEIGHT), []);
   useEffect(() => controls.initialize(), [controls]);
 
-  const today = useClock('YYYY-MM-DD');
+  const today = useClock(toDayText);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another day has begun
   useEffect(() => controls.markToday(), [today, controls]);
 

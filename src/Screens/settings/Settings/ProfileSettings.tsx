@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { dayjs } from '../../../app/dates';
 import { useSelector } from '../../../app/store';
+import { useClock } from '../../../app/useClock';
+import { readDay, toDayText } from '../../../app/utils';
 import { selectProfileSettings } from '../../../features/settings/settings';
 import { DateTimePicker } from '../../../ui';
 import { RadioGroup } from '../RadioGroup';
@@ -21,7 +22,7 @@ const shown = [
 /** Who sees the teacher's profile, and whether he looks for pupils. */
 export const ProfileSettings = () => {
   const { pupilsNeedFromDate, showOnMap, showInResults, showAtPartners, controls } = useSelector(selectProfileSettings);
-  const tomorrow = dayjs().startOf('day').add(1, 'day');
+  const tomorrow = readDay(useClock(toDayText)).add(1, 'day');
   return (
     <View style={styles.questions}>
       <View>

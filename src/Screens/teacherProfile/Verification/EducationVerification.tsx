@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { VerifyingDocumentType } from '../../../api';
 import { useSelector } from '../../../app/store';
 import { Palette, uiProperties } from '../../../app/theme';
+import { useClock } from '../../../app/useClock';
 import { DocumentVerificationStatus } from '../../../enums';
 import { selectVerification } from '../../../features/teacherProfile/verification';
 import type { VerificationState } from '../../../features/teacherProfile/verification/state';
@@ -13,7 +14,7 @@ import { Explanation, VerificationPage } from './VerificationPage';
 /** Only a finished education has a diploma. */
 const Education = ({ id, institution, graduationYear, verificationState }: VerificationState['educations'][number]) => {
   const name = [institution?.name, `${graduationYear} год`].filter(Boolean).join(' - ');
-  const isFinished = new Date().getFullYear() >= Number(graduationYear);
+  const isFinished = useClock((now) => now.year() >= Number(graduationYear));
   return (
     <View style={styles.education}>
       <Text fontStyle="medium" lineHeight={22}>

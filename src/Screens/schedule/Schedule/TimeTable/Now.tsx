@@ -7,7 +7,7 @@ import { Text } from '../../../../ui';
 type NowProps = { page: SchedulePage; cellHeight: number };
 
 const Line = ({ cellHeight }: Pick<NowProps, 'cellHeight'>) => {
-  const time = useClock('H:mm');
+  const time = useClock((now) => now.format('H:mm'));
   const [hour = 0, minute = 0] = time.split(':').map(Number);
   return (
     <View style={[styles.line, { top: (hour + minute / 60) * cellHeight }]}>
