@@ -29,6 +29,14 @@ export const noteWork = (work: Promise<unknown>) => {
   work.then(end, end);
 };
 
+/** Until nothing is under way, and what came of it stands where it belongs. */
+const untilDone = async () => {
+  do {
+    await Promise.allSettled(underWay);
+    await new Promise((resolve) => setTimeout(resolve));
+  } while (underWay.size);
+};
+
 const TRIES = 3;
 
 /**
@@ -37,7 +45,7 @@ const TRIES = 3;
  */
 export const readCalmly = async <Answer>(read: () => Promise<Answer>): Promise<Answer | undefined> => {
   for (let tries = 0; tries < TRIES; tries += 1) {
-    await Promise.allSettled(underWay);
+    await untilDone();
     const before = begun;
     const answer = await read();
     if (before === begun) return answer;

@@ -150,13 +150,20 @@ const askServer = async <Body>(
   return reply;
 };
 
+/** What nobody waits for doesn't end what somebody does wait for, nor the other way round. */
+const besideOthers = ({ requestSettings, ...options }: RequestOptions): RequestOptions => ({
+  ...options,
+  requestSettings: { ...requestSettings, abortUnfinished: false },
+});
+
 /**
  * Every server call goes through here. It ends with a result for every HTTP status and fails when no reply came or a
  * newer request took its place. `Body` is what the server sends. Without a captcha and a stored cache the request has
  * been sent when the call returns.
  */
 export const requestNew = <Body = unknown>(options: RequestOptions): Promise<RequestResult<Body>> => {
+  if (isSentQuietly()) return askServer<Body>(besideOthers(options), getFailureAlert());
   const reply = askServer<Body>(options, getFailureAlert());
-  if (!isSentQuietly()) noteWork(reply);
+  noteWork(reply);
   return reply;
 };

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { connect } from '../../../sandbox/connect';
 import { noteSignOut } from '../../app/latest';
 import { bindAlerts } from '../../app/notices';
+import { quietly } from '../../app/quietly';
 import { bindSessionService, sessionService } from '../../app/sessionService';
 import { isAnythingUnsaved } from '../../platform/unsavedWork';
 import { AbortRequestError, CacheExpirationTime, emptyReplyCache, requestNew, urlWithParams } from '.';
@@ -69,6 +70,12 @@ describe('what is sent', () => {
     const second = requestNew({ url: '/api/search', queryParams: { text: 'аб' }, ...latest });
     await expect(first).rejects.toThrow(new AbortRequestError('http://cabinet.test/api/search'));
     expect((await second).json()).toEqual({ number: 2 });
+  });
+
+  it('is ended neither by nor for what nobody waits for', async () => {
+    const ask = () => requestNew({ url: '/api/search', ...latest });
+    const replies = await Promise.all([quietly(ask), ask(), quietly(ask)]);
+    expect(replies.map(({ ok }) => ok)).toEqual([true, true, true]);
   });
 
   it.each([
