@@ -71,7 +71,7 @@ const EditLessonCourseUserContact = () => {
         <PhoneInput
           label="Номер телефона"
           value={phoneNumber}
-          onChange={(phone) => phone && controls.setUserContactPhoneNumber(phone.phoneNumber)}
+          onChange={(phone) => controls.setUserContactPhoneNumber(phone?.phoneNumber ?? '')}
           disabled={isBusy}
           invalidMessage={validity.phoneNumber}
         />

@@ -5,7 +5,7 @@ import { Button, PhoneInput, Text, useArrival } from '../../../ui';
 
 /** The server sends the link in a text message. */
 export const SmsForm = () => {
-  const { phoneNumber, createPaymentLinkRequest, controls } = useSelector(selectLessonsPayment);
+  const { phoneNumber, phoneInvalidMessage, createPaymentLinkRequest, controls } = useSelector(selectLessonsPayment);
   const arrival = useArrival();
   return (
     <View ref={arrival} style={styles.form}>
@@ -14,6 +14,7 @@ export const SmsForm = () => {
           label="Номер для отправки SMS"
           value={phoneNumber}
           onChange={(value) => controls.setPhoneNumber(value?.phoneNumber ?? '')}
+          invalidMessage={phoneInvalidMessage}
         />
       </View>
       <View style={styles.buttons}>

@@ -68,6 +68,15 @@ it('keeps the order in which lessons were chosen, and drops what was not applied
   expect(payment.getState().createPaymentLinkSuccess).toBe(true);
 });
 
+it('asks for the number before it sends anything', async () => {
+  const payment = start();
+  payment.open(...unpaid);
+  payment.setPhoneNumber('');
+  await payment.sendPaymentLinkViaSms();
+  expect(payment.getState().phoneInvalidMessage).toBe('Укажите телефон');
+  expect(sandbox.requests(SMS)).toEqual([]);
+});
+
 it('does not say that a refused message was sent', async () => {
   const payment = start();
   payment.open(...unpaid);

@@ -9,6 +9,7 @@ type LessonsPaymentState = {
   lessonCourseId: number;
   /** Where the text message goes. */
   phoneNumber: string;
+  phoneInvalidMessage: string;
   /** The form for the text message is open. */
   sendViaSms: boolean;
   createPaymentLinkRequest: boolean;
@@ -29,6 +30,7 @@ type LessonsPaymentState = {
 export const initialState: LessonsPaymentState = {
   lessonCourseId: 0,
   phoneNumber: '',
+  phoneInvalidMessage: '',
   sendViaSms: false,
   createPaymentLinkRequest: false,
   createPaymentLinkSuccess: false,
@@ -74,7 +76,7 @@ export const createLessonsPaymentControls = (
     },
 
     toggleSendViaSms: () => setState({ sendViaSms: !getState().sendViaSms }),
-    setPhoneNumber: (phoneNumber: string) => setState({ phoneNumber }),
+    setPhoneNumber: (phoneNumber: string) => setState({ phoneNumber, phoneInvalidMessage: '' }),
     toggleLesson: (lesson: Lesson) =>
       setState({ selectedLessons: toggleItemInMap(getState().selectedLessons, lesson) }),
 
@@ -88,6 +90,10 @@ export const createLessonsPaymentControls = (
 
     sendPaymentLinkViaSms: async () => {
       const { selectedLessons, phoneNumber } = getState();
+      if (!phoneNumber) {
+        setState({ phoneInvalidMessage: 'Укажите телефон' });
+        return;
+      }
       const isSent = await send('createPaymentLinkRequest', async () => {
         await sendPaymentLinkMW({ lessonIds: [...selectedLessons.keys()], phoneNumber });
         return true;

@@ -4,6 +4,7 @@ import { readSelection } from '../lessonSelection';
 export const selectLessonsPayment = ({ lessonsPayment: { state, controls } }: Slices) => ({
   ...readSelection(state.selectedLessons),
   phoneNumber: state.phoneNumber,
+  phoneInvalidMessage: state.phoneInvalidMessage,
   sendViaSms: state.sendViaSms,
   createPaymentLinkRequest: state.createPaymentLinkRequest,
   createPaymentLinkSuccess: state.createPaymentLinkSuccess,
