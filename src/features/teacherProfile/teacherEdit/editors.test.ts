@@ -49,8 +49,11 @@ describe('the subject editor', () => {
     await vi.waitFor(() => expect(part.get().initialized || part.get().loadingError).toBe(true));
     return { part, ...controls };
   };
-  const catalogue = (part: Awaited<ReturnType<typeof open>>['part']) =>
-    part.get().allSubjects.flatMap(({ subjects }) => subjects);
+  const untaught = (part: Awaited<ReturnType<typeof open>>['part']) => {
+    const taught = teacher.teachingSubjects.map(({ subject }) => subject.id);
+    const offered = part.get().allSubjects.flatMap(({ subjects }) => subjects);
+    return offered.find(({ id, divisions }) => divisions.length && !taught.includes(id)) as SubjectData;
+  };
 
   it('offers what the catalogue has of the subject, and keeps one that is missing there', async () => {
     const entry = first(teacher.teachingSubjects);
@@ -61,11 +64,19 @@ describe('the subject editor', () => {
     expect((await open({ ...entry, subject: unknown })).part.get().editedSubject?.subject).toEqual(unknown);
   });
 
-  it('begins a new entry with another subject, and clears only the message of the edited field', async () => {
-    const { part, ...controls } = await open(first(teacher.teachingSubjects));
-    controls.setSubject(catalogue(part).find(({ divisions }) => divisions.length) as SubjectData);
+  it('begins a new entry with another subject, but goes on with one that the profile has', async () => {
+    const entry = first(teacher.teachingSubjects);
+    const { part, setSubject } = await open(entry);
+    setSubject(untaught(part));
     expect(part.get().editedSubject).toMatchObject({ divisions: [], price: 0 });
     expect(part.get().editedSubject).not.toHaveProperty('id');
+    setSubject(entry.subject);
+    expect(part.get().editedSubject).toEqual(entry);
+  });
+
+  it('clears only the message of the edited field', async () => {
+    const { part, ...controls } = await open();
+    controls.setSubject(untaught(part));
     const onValid = vi.fn();
     controls.checkValidity({ onValid });
     controls.setPrice(2000);

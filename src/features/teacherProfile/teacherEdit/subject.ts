@@ -96,9 +96,12 @@ export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, get
       editor.reset();
     },
 
-    /** Makes a new entry of the one being edited: nothing of the former subject's stays. */
-    setSubject: (subject: SubjectData) =>
-      editor.change({ editedSubject: withoutChoices(subject), validity: subjectValidity() }),
+    /** Goes on with the profile's entry for this subject, or with a new one: nothing of the former subject's stays. */
+    setSubject: (subject: SubjectData) => {
+      const taught = getConditions().teacher?.teachingSubjects.find((entry) => entry.subject.id === subject.id);
+      const editedSubject = taught ? { ...taught, subject } : withoutChoices(subject);
+      editor.change({ editedSubject, validity: subjectValidity() });
+    },
     toggleDivision: toggleIn('divisions'),
     toggleKnowledgeLevel: toggleIn('knowledgeLevels'),
     toggleAddition: toggleIn('additions'),
