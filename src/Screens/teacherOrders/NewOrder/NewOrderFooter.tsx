@@ -28,6 +28,7 @@ export const NewOrderFooter = () => {
     coefChanged,
     enableAutoAssign,
     additionalConditions,
+    isCommentAsked,
     comment,
     commentInvalidMessage,
     submitOrderRequest,
@@ -62,7 +63,7 @@ export const NewOrderFooter = () => {
           </Checkbox>
         </View>
       )}
-      {(!enableAutoAssign || additionalConditions) && (
+      {isCommentAsked && (
         <CommentInput
           value={comment}
           placeholder={additionalConditions ? 'Укажите дополнительные условия' : OPTIONAL_COMMENT}

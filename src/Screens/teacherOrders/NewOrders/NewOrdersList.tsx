@@ -18,7 +18,8 @@ export const NewOrdersList = () => {
   const { navigate } = useNavigation();
   const { requestOrders, empty, orders, error, controls } = useSelector(selectOrdersList);
   const areaId = useSelector(({ session }) => session.state.userInfo?.area?.id ?? 0);
-  useEffect(() => controls.initialize(), [controls]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another region has other orders
+  useEffect(() => controls.initialize(), [controls, areaId]);
 
   const openOrder = ({ id }: FeedOrder) => navigate(Screens.NewOrder, { id });
 

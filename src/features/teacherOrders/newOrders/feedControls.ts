@@ -1,4 +1,4 @@
-import { getNewOrdersMW, getOrdersFilterForTeacherMW, searchOrdersMW } from '../../../api';
+import { getNewOrdersMW, getOrdersFilterForTeacherMW, type RemoteOrdersFilter, searchOrdersMW } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import { createPagedList } from '../../../app/pagedList';
@@ -38,9 +38,12 @@ export const createFeedControls = (
   const filterWork = createLatest();
   const byNewest = onlyNewest();
 
-  /** The teacher's own filter; without one, all orders that fit his region. */
-  const getFilter = async (areaId: number) =>
-    (await getOrdersFilterForTeacherMW()) ?? convertUiFilterObjectToRemoteFilterObject({ ...initialFilter, areaId });
+  /** The teacher's own filter; without one, all orders that fit his region. Districts stay behind when he has moved. */
+  const getFilter = async (areaId: number): Promise<RemoteOrdersFilter> => {
+    const own = await getOrdersFilterForTeacherMW();
+    if (!own) return convertUiFilterObjectToRemoteFilterObject({ ...initialFilter, areaId });
+    return own.areaId === areaId ? own : { ...own, areaId, districts: [] };
+  };
 
   const start = async () => {
     const isCurrent = filterWork.start();

@@ -11,7 +11,7 @@ import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import { deleteToast, isMissingRecord, lookBeforeFailing, showToast, tellFailedPress } from '../../../services';
 import { ActionTypes, newOrdersForTeacherActions as actions, type Dispatch, type NewOrdersAction } from './actions';
-import type { NewOrdersState } from './state';
+import { isCommentAsked, type NewOrdersState } from './state';
 
 const UNKNOWN_ERROR = 'Неизвестная ошибка';
 
@@ -30,7 +30,9 @@ type Feed = { markOrderAsViewed: (orderId: number) => void; removeOrderFromList:
 type OrderParams = Parameters<typeof getNewOrderForTeacherMW>[0];
 
 /** The comment of a request; a lower coefficient is told in words too. */
-const composeComments = ({ order, coefChanged, orderNewCoef, comment }: NewOrdersState) => {
+const composeComments = (state: NewOrdersState) => {
+  const { order, coefChanged, orderNewCoef } = state;
+  const comment = isCommentAsked(state) ? state.comment : '';
   if (!order || !coefChanged) return comment;
   const lowered = 100 - Math.round((orderNewCoef / order.orderCoef) * 100);
   return `Вы предложили понижение коэффициента на ${lowered}%,\n\t\t\t\t\tс ${order.orderCoef} до ${orderNewCoef}.\n${comment}`;

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { ANNA, EGOR } from '../../../../sandbox/phones';
-import { appointToOrderMW, submitRequestMW } from '../../../api';
+import { appointToOrderMW, type NewTeacherRequest, submitRequestMW } from '../../../api';
 import { emptyReplyCache } from '../../../api/request';
 import { subscribe, TeacherNewOrdersEvents } from '../../../app/events';
 import { bindToasts, type ToastOptions } from '../../../app/notices';
@@ -14,6 +14,7 @@ import { selectChangeCoef, selectFilter } from './selectors';
 import { newOrdersForTeacherInitialState } from './state';
 
 const APPOINT = '/api/teacher/orders/:id/appoint';
+const REQUEST = '/api/teacher/TeacherRequest';
 
 let sandbox: Sandbox;
 
@@ -70,6 +71,16 @@ describe('the feed', () => {
       filter: { areaId: findPerson(sandbox, EGOR).areaId },
     });
     expect(shownIds().length).toBeGreaterThan(0);
+  });
+
+  it('goes with a teacher who has moved, without the districts of his former region', async () => {
+    const { initialize, atRest } = start(ANNA, 2);
+    const own = sandbox.world.ordersFilters.get(findPerson(sandbox, ANNA).id);
+    own?.districts.push({ districtId: 1, includeNeighbourhood: true });
+    initialize();
+    await atRest();
+    const moved = { areaId: 2, districts: [], searchingSubjects: own?.searchingSubjects };
+    expect(sandbox.requests('/api/teacher/searchOrders').map(({ body }) => body)).toMatchObject([moved]);
   });
 
   it.each([
@@ -197,27 +208,26 @@ describe('an open order', () => {
     expect(getState()).toMatchObject({ errorMessage: 'Заявка больше недоступна', contacts: null });
   });
 
-  it('is asked for with a lower coefficient, which the comment tells', async () => {
+  it('is asked for with a lower coefficient, which the comment tells, and with conditions only while they are ticked', async () => {
     const { submit, setNewCoef, setComment, toggleAdditionalConditions, getState, slices, order } = await open(true);
     toggleAdditionalConditions();
     setComment('  ');
     await submit();
     expect(getState().commentInvalidMessage).toBe('Укажите дополнительные условия');
     setComment('Только вечером');
+    toggleAdditionalConditions();
     const lower = selectChangeCoef(slices()).minCoef;
     setNewCoef(lower * 100);
+    sandbox.next(REQUEST, { status: 500 });
     await submit();
-    expect(sandbox.requests('/api/teacher/TeacherRequest').map(({ body }) => body)).toEqual([
-      {
-        order: { id: order.id },
-        coef: lower,
-        comments: expect.stringMatching(
-          new RegExp(
-            `^Вы предложили понижение коэффициента на \\d+%,\\n\\t{5}с ${order.orderCoef} до ${lower}\\.\\nТолько`,
-          ),
-        ),
-      },
-    ]);
+    toggleAdditionalConditions();
+    await submit();
+    const proposal = new RegExp(
+      `^Вы предложили понижение коэффициента на \\d+%,\\n\\t{5}с ${order.orderCoef} до ${lower}\\.\\n(.*)$`,
+    );
+    const sent = sandbox.requests(REQUEST).map(({ body }) => body as NewTeacherRequest);
+    expect(sent).toMatchObject(Array(2).fill({ order: { id: order.id }, coef: lower }));
+    expect(sent.map(({ comments }) => proposal.exec(comments)?.[1])).toEqual(['', 'Только вечером']);
   });
 
   it.each([
@@ -231,7 +241,7 @@ describe('an open order', () => {
     const { submit, setComment, getState, order } = await open(false);
     setComment(' Живу\nрядом ');
     if (earlier) await submitRequestMW({ order: { id: order.id }, comments: earlier });
-    else sandbox.next('/api/teacher/TeacherRequest', { lost: true });
+    else sandbox.next(REQUEST, { lost: true });
     await submit();
     const { errorMessage } = outcome;
     expect(getState()).toMatchObject({
@@ -255,7 +265,7 @@ describe('an open order', () => {
     const { submit, close, show, order } = await open(false);
     const toasts = new Map<string | undefined, ToastOptions>();
     bindToasts({ showToast: (toast) => toasts.set(toast.key, toast), deleteToast: (key) => toasts.delete(key) });
-    sandbox.next('/api/teacher/TeacherRequest', { refuse: { errorMessage: 'Заявка больше недоступна' } });
+    sandbox.next(REQUEST, { refuse: { errorMessage: 'Заявка больше недоступна' } });
     const answer = submit();
     close();
     await answer;
@@ -270,7 +280,7 @@ describe('an open order', () => {
   it('keeps what was typed after a failure', async () => {
     const { submit, setComment, resetFailedSubmission, getState, shownIds, order } = await open(false);
     setComment('Живу рядом');
-    sandbox.next('/api/teacher/TeacherRequest', { status: 500 });
+    sandbox.next(REQUEST, { status: 500 });
     await submit();
     expect(getState().errorMessage).toBe('Неизвестная ошибка');
     expect(shownIds()).toContain(order.id);

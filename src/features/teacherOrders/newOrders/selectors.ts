@@ -1,6 +1,7 @@
 import type { Slices } from '../../../app/store';
 import { isSameFilter } from './filter/comparison';
 import { composeSubjectDetails } from './filter/conversions';
+import { isCommentAsked } from './state';
 
 type Own = Pick<Slices, 'newOrdersForTeacher'>;
 
@@ -87,6 +88,7 @@ export const selectFullOrderFooter = ({ newOrdersForTeacher: { state, controls }
   orderCoef: state.order?.orderCoef,
   submitOrderRequest: state.submitOrderRequest,
   declining: state.declining,
+  isCommentAsked: isCommentAsked(state),
   comment: state.comment,
   commentInvalidMessage: state.commentInvalidMessage,
   additionalConditions: state.additionalConditions,

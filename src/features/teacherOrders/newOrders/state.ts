@@ -60,6 +60,10 @@ type FullOrder = {
 
 export type NewOrdersState = OrdersList & OrdersFilter & FullOrder;
 
+/** An order that is taken at once has a comment only with conditions. What was typed before they were unticked stays. */
+export const isCommentAsked = ({ enableAutoAssign, additionalConditions }: NewOrdersState) =>
+  !enableAutoAssign || additionalConditions;
+
 export const feedInitialState: OrdersList & OrdersFilter = {
   ids: undefined,
   orders: [],
