@@ -80,6 +80,26 @@ test('a time is turned, pressed or typed; one between the steps survives', async
   expect(chosen(onChange)).toMatch(/T09:05$/);
 });
 
+test.each([
+  ['1630', '16:30'],
+  ['16{Tab}30', '16:30'],
+  ['16:30', '16:30'],
+  ['930', '09:30'],
+  ['9.05', '09:05'],
+  ['1637', '16:37'],
+  ['2400', '00:00'],
+  ['16', '16:45'],
+  ['12{Tab}10{Shift>}{Tab}{/Shift}1630', '16:30'],
+])('%s typed over 14:45 is %s', async (keys, time) => {
+  const onChange = vi.fn();
+  await render(<DateTimePicker mode="time" value="14:45" minuteInterval={5} onChange={onChange} />);
+  await button('Время, 14:45').click();
+  await expect.element(page.getByRole('spinbutton', { name: 'Часы' })).toHaveFocus();
+  await userEvent.keyboard(`${keys}{Enter}`);
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  expect(chosen(onChange)).toMatch(new RegExp(`T${time}$`));
+});
+
 test('without a value a time begins on one of its steps', async () => {
   vi.setSystemTime('2026-12-22T15:07:30');
   const onChange = vi.fn();

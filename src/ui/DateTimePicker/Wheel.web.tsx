@@ -33,9 +33,6 @@ const itemStyle: CSSProperties = {
   color: Palette.PrimaryTextColor(),
 };
 
-/** Digits typed without a longer pause are one number. */
-const TYPING_PAUSE = 700;
-
 const stepsByKey: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
 type WheelProps = {
@@ -44,13 +41,15 @@ type WheelProps = {
   value: number;
   onChange: (value: number) => void;
   onEnter: () => void;
+  /** A digit, or what stands between hours and minutes. */
+  onType: (key: string) => void;
+  onBlur: () => void;
   ref?: Ref<View>;
 };
 
 /** Numbers one above the other; the one in the middle is chosen. Turned, pressed, or typed. */
-export const Wheel = ({ label, numbers, value, onChange, onEnter, ref }: WheelProps) => {
+export const Wheel = ({ label, numbers, value, onChange, onEnter, onType, onBlur, ref }: WheelProps) => {
   const scroller = useRef<HTMLDivElement>(null);
-  const typed = useRef({ digits: '', at: 0 });
   const position = numbers.indexOf(value);
 
   const choose = (place: number) => {
@@ -59,17 +58,10 @@ export const Wheel = ({ label, numbers, value, onChange, onEnter, ref }: WheelPr
   };
   useTurning(scroller, position, choose);
 
-  const type = (digit: string) => {
-    const now = Date.now();
-    const digits = (now - typed.current.at < TYPING_PAUSE ? typed.current.digits : '') + digit;
-    typed.current = { digits, at: now };
-    const place = numbers.indexOf(Number(digits));
-    if (place >= 0) choose(place);
-  };
   const keyboard = useKeyboard([], (event) => {
     const step = stepsByKey[event.key];
     if (step) choose(position + step);
-    else if (/^\d$/.test(event.key)) type(event.key);
+    else if (/^[\d:., ]$/.test(event.key)) onType(event.key);
     else if (event.key === 'Enter') onEnter();
     else return;
     event.preventDefault();
@@ -84,6 +76,7 @@ export const Wheel = ({ label, numbers, value, onChange, onEnter, ref }: WheelPr
       aria-valuemin={numbers[0]}
       aria-valuemax={numbers.at(-1)}
       aria-valuenow={value}
+      onBlur={onBlur}
       style={{ borderRadius: uiProperties.roundness.formItem }}
       {...keyboard}
     >
