@@ -1,13 +1,7 @@
-import {
-  getLessonCourseFullMW,
-  getLessonsByIdsMW,
-  getTinyLessonsMW,
-  type Lesson,
-  type LessonCourseFull,
-  type TinyLesson,
-} from '../../../api';
+import { getLessonCourseFullMW, getLessonsByIdsMW, getTinyLessonsMW, type Lesson, type TinyLesson } from '../../../api';
 import { AppEvents, emit, TeacherLessonCoursesEvents } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
+import { createRenewal } from '../../../app/renewal';
 import type { SetState } from '../../../app/store';
 import { isMissingRecord, quietly } from '../../../services';
 import { getInitialLessonIndex, getLessonStart, getLessonsAround, sortLessons } from './lessons';
@@ -16,6 +10,8 @@ import type { CourseRecords } from './records';
 import { type GetProfile, type PupilProfileState, pupilProfileInitialState } from './state';
 
 type Pager = Pick<PupilProfileState, 'tinyLessons' | 'initialLessonIndex'>;
+
+const toMap = (lessons: readonly Lesson[]) => new Map(lessons.map((lesson) => [lesson.id, lesson]));
 
 /** Loads a pupil with his lessons, and follows what happens to them elsewhere. */
 export const createLoad = (
@@ -38,7 +34,7 @@ export const createLoad = (
     setState({ loadingError: false });
     try {
       const lessons = await getLessonsByIdsMW({ ids });
-      if (isCurrent()) setState({ displayedLessons: new Map(lessons.map((lesson) => [lesson.id, lesson])) });
+      if (isCurrent()) setState({ displayedLessons: toMap(lessons) });
     } catch (error) {
       if (isCurrent()) setState({ loadingError: true });
       emit(AppEvents.LOG_ERROR, error);
@@ -61,7 +57,7 @@ export const createLoad = (
   const load = async (id: number, startAt = getInitialLessonIndex) => {
     const isCurrent = courseWork.start();
     try {
-      await notes.waitForSave();
+      await notes.waitForSave(id);
       const [loaded, lessons] = await Promise.all([
         getLessonCourseFullMW({ lessonCourseId: id }),
         getTinyLessonsMW({ lessonCourseId: id }),
@@ -95,21 +91,41 @@ export const createLoad = (
     if (loaded) emit(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, loaded);
   };
 
-  const reread = async (held: LessonCourseFull) => {
-    try {
-      const read = await quietly(() => getLessonCourseFullMW({ lessonCourseId: held.id }));
-      // What has been changed here meanwhile may be newer than the answer.
-      if (records.getNewest(held) !== held) return;
-      records.keep(read);
-      if (getState().lessonCourse === held) setState({ lessonCourse: read, ...notes.getNews(held, read) });
-      emit(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, read);
-    } catch (error) {
-      emit(AppEvents.LOG_ERROR, error);
-    }
+  /** The pupil as he is now, with the cards around the one in view. */
+  const readAnew = async (lessonCourseId: number) => {
+    const [course, lessons] = await quietly(() =>
+      Promise.all([getLessonCourseFullMW({ lessonCourseId }), getTinyLessonsMW({ lessonCourseId })]),
+    );
+    const tinyLessons = sortLessons(lessons);
+    const inView = getState().tinyLessons[lessonIndex]?.id;
+    const place = tinyLessons.findIndex(({ id }) => id === inView);
+    const index = place < 0 ? getInitialLessonIndex(tinyLessons) : place;
+    const ids = getLessonsAround(tinyLessons, index).map(({ id }) => id);
+    const cards = ids.length ? await quietly(() => getLessonsByIdsMW({ ids })) : [];
+    return { course, tinyLessons, index, cards };
   };
+
+  /** What is being typed stays, and so does the card in view. */
+  const renewal = createRenewal<Awaited<ReturnType<typeof readAnew>>>(({ course, tinyLessons, index, cards }) => {
+    const held = getState();
+    const isInPlace = index === lessonIndex && tinyLessons.length === held.tinyLessons.length;
+    records.keep(course);
+    setState({
+      lessonCourse: course,
+      ...(held.lessonCourse ? notes.getNews(held.lessonCourse, course) : notes.getTexts(course)),
+      tinyLessons,
+      initialLessonIndex: isInPlace ? held.initialLessonIndex : index,
+      displayedLessons: toMap(cards),
+      lessonCourseRequest: false,
+      loadingError: false,
+      isMissing: false,
+    });
+    emit(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, course);
+  });
 
   const reset = () => {
     notes.save();
+    renewal.stop();
     courseWork.cancel();
     cardsWork.cancel();
     lessonIndex = 0;
@@ -122,6 +138,7 @@ export const createLoad = (
       notes.save();
       setState(pupilProfileInitialState);
       load(id);
+      renewal.start(() => readAnew(id));
       return byNewest(reset);
     },
 
@@ -132,15 +149,6 @@ export const createLoad = (
     },
 
     handleLessonIndexChange: loadCards,
-
-    /** After a while away: another tab or device may have changed the pupil, whose note is saved whole. */
-    comeBack: async () => {
-      const { lessonCourse: held } = getState();
-      if (!held) return;
-      const reading = reread(held);
-      notes.saveAfter(reading);
-      await reading;
-    },
 
     /** After a change of more than this course's record: a lesson was created or deleted, or all that were to come went. */
     reload: () => reload(),

@@ -11,14 +11,14 @@ type Texts = Pick<PupilProfileState, 'draftPupilName' | 'draftNotes'>;
 const SAVE_DELAY = 3000;
 
 /**
- * The teacher's private name and note for a pupil, which save themselves. What the server hasn't taken is kept by its
- * course, also when another pupil is shown, and goes with the next save.
+ * The teacher's private name and note for a pupil, which save themselves, each for itself: the other one may have been
+ * written elsewhere. What the server hasn't taken is kept by its course, also when another pupil is shown, and goes with
+ * the next save.
  */
 export const createNotes = (getState: GetProfile, setState: SetState<PupilProfileState>, records: CourseRecords) => {
   const unsaved = new Map<number, { course: LessonCourseFull; typed: Partial<Texts> }>();
+  const saving = new Map<number, Promise<void>>();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let saving = Promise.resolve();
-  let rereading = Promise.resolve();
 
   /** What the fields show for a course. */
   const getTexts = ({ id, teacherComments, studentName, teacherNotes }: LessonCourseFull): Texts => ({
@@ -28,13 +28,13 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   });
 
   const send = async (id: number) => {
-    if (unsaved.has(id)) await rereading;
     const draft = unsaved.get(id);
     if (!draft) return;
-    const { course } = draft;
-    // Both are sent: the one that wasn't typed as it was read last.
-    const { draftPupilName, draftNotes } = getTexts(records.getNewest(course));
-    const changes = { teacherComments: draftPupilName, teacherNotes: draftNotes };
+    const { draftPupilName, draftNotes } = draft.typed;
+    const changes = {
+      ...(draftPupilName !== undefined && { teacherComments: draftPupilName }),
+      ...(draftNotes !== undefined && { teacherNotes: draftNotes }),
+    };
     try {
       const { success, errorMessage } = await editLessonCourseMW({ lessonCourse: { id, ...changes } });
       if (!success) {
@@ -46,7 +46,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
       if (unsaved.get(id) === draft) unsaved.delete(id);
       emit(
         TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE,
-        records.change(course, () => changes),
+        records.change(draft.course, () => changes),
       );
     } catch (error) {
       tellFailedPress(error);
@@ -56,7 +56,11 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   /** One after the other, so that the older text never arrives last. */
   const save = () => {
     clearTimeout(timer);
-    for (const id of unsaved.keys()) saving = saving.then(() => send(id));
+    for (const id of unsaved.keys())
+      saving.set(
+        id,
+        Promise.resolve(saving.get(id)).then(() => send(id)),
+      );
   };
 
   const type = (texts: Partial<Texts>) => {
@@ -73,11 +77,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
     save,
     isUnsaved: () => unsaved.size > 0,
     /** A course read before that would still have the old texts. */
-    waitForSave: () => saving,
-    /** Saves wait until the pupil has been read anew: they also send the text that wasn't typed here. */
-    saveAfter: (reading: Promise<void>) => {
-      rereading = reading;
-    },
+    waitForSave: (id: number) => saving.get(id),
     getTexts,
     /** What the fields are to show in place of what they do: the texts that were written elsewhere since `held` was read. */
     getNews: (held: LessonCourseFull, read: LessonCourseFull): Partial<Texts> => {

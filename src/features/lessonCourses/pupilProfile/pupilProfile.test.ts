@@ -6,7 +6,8 @@ import { BORIS } from '../../../../sandbox/phones';
 import { toLesson } from '../../../../sandbox/views/lessons';
 import { getLessonCourseFullMW } from '../../../api';
 import { dayjs } from '../../../app/dates';
-import { subscribe, TeacherLessonCoursesEvents } from '../../../app/events';
+import { AppEvents, emit, subscribe, TeacherLessonCoursesEvents } from '../../../app/events';
+import { noteSignOut } from '../../../app/latest';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { HOUR } from '../../../app/utils';
@@ -58,6 +59,7 @@ beforeEach(() => {
 afterEach(() => {
   for (const stop of stops) stop();
   stops = [];
+  noteSignOut();
   vi.useRealTimers();
   vi.unstubAllEnvs();
   bindSessionService();
@@ -260,44 +262,38 @@ it('still knows of a note that was not taken when that of another pupil was', as
   expect(profile.hasUnsavedNotes()).toBe(true);
 });
 
-it('shows what was written elsewhere when the page comes back, but for what is being typed, and saves no older text', async () => {
+it('shows what was done elsewhere when the page comes back, but for what is being typed, and saves no older text', async () => {
   const profile = start();
   await profile.open(PUPIL);
   const stored = byId(sandbox.world.courses, PUPIL);
-  profile.setDraftPupilName('');
-  profile.saveNotes();
-  await vi.waitFor(() => expect(profile.hasUnsavedNotes()).toBe(false));
+  const { tinyLessons, initialLessonIndex } = profile.getState();
+  const inView = tinyLessons[initialLessonIndex]?.id;
+  const past = tinyLessons[0]?.id;
+  sandbox.world.lessons = sandbox.world.lessons.filter(({ id }) => id !== past);
   stored.teacherNotes = 'Любит шахматы';
-  await profile.comeBack();
-  expect(profile.getState()).toMatchObject({ draftPupilName: '', draftNotes: 'Любит шахматы' });
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(profile.getState().draftNotes).toBe('Любит шахматы'));
+  const now = profile.getState();
+  expect(now.tinyLessons).toHaveLength(tinyLessons.length - 1);
+  expect(now.tinyLessons[now.initialLessonIndex]?.id).toBe(inView);
+  expect(now.displayedLessons.has(inView ?? 0)).toBe(true);
+
   profile.setDraftPupilName('Даша');
   Object.assign(stored, { teacherComments: 'Дарья', teacherNotes: 'Любит музыку' });
-  await profile.comeBack();
-  expect(profile.getState()).toMatchObject({ draftPupilName: 'Даша', draftNotes: 'Любит музыку' });
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(profile.getState().draftNotes).toBe('Любит музыку'));
+  expect(profile.getState().draftPupilName).toBe('Даша');
+  stored.teacherNotes = 'Любит танцы';
   profile.saveNotes();
-  await vi.waitFor(() => expect(stored).toMatchObject({ teacherComments: 'Даша', teacherNotes: 'Любит музыку' }));
-});
-
-it('saves what is typed right after the return beside what was written elsewhere, also when the pupil is left', async () => {
-  const profile = start();
-  const close = await profile.open(PUPIL);
-  const stored = byId(sandbox.world.courses, PUPIL);
-  stored.teacherNotes = 'Любит шахматы';
-  sandbox.next(FULL, { overtaken: true });
-  const back = profile.comeBack();
-  profile.setDraftPupilName('Даша');
-  close();
-  await getLessonCourseFullMW({ lessonCourseId: PUPIL });
-  await back;
-  await vi.waitFor(() => expect(stored).toMatchObject({ teacherComments: 'Даша', teacherNotes: 'Любит шахматы' }));
+  await vi.waitFor(() => expect(stored).toMatchObject({ teacherComments: 'Даша', teacherNotes: 'Любит танцы' }));
 });
 
 it('keeps a contact that was saved while the page came back', async () => {
   const profile = start();
-  await profile.open(PUPIL);
+  const close = await profile.open(PUPIL);
   const before = profile.course()?.contacts.length ?? 0;
   sandbox.next(FULL, { overtaken: true });
-  const back = profile.comeBack();
+  emit(AppEvents.FOREGROUND_STATE);
   await vi.waitFor(() => expect(sandbox.requests(FULL)).toHaveLength(2));
   const form = profile.lessonCourseUserContactControls;
   form.initialize();
@@ -305,8 +301,9 @@ it('keeps a contact that was saved while the page came back', async () => {
   form.setUserContactPhoneNumber('+79161234567');
   expect(await form.saveLessonCourseUserContact()).toBe(true);
   await getLessonCourseFullMW({ lessonCourseId: PUPIL });
-  await back;
+  await vi.waitFor(() => expect(sandbox.requests(FULL)).toHaveLength(4));
   expect(profile.course()?.contacts).toHaveLength(before + 1);
+  close();
 });
 
 it('keeps what is being typed when a lesson was created or deleted', async () => {

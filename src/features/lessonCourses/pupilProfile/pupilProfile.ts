@@ -78,7 +78,6 @@ export const usePupilProfile = (useStore: UseStore = useLocalStore) => {
   useEvent(TeacherScheduleEvents.EDIT_LESSON, controls.editLesson);
   useEvent(TeacherScheduleEvents.DELETE_LESSON, controls.reload);
   useEvent(AppEvents.BACKGROUND_STATE, controls.saveNotes);
-  useEvent(AppEvents.FOREGROUND_STATE, controls.comeBack);
   useEffect(
     () =>
       askBeforeClosing(() => {
