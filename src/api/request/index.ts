@@ -72,7 +72,7 @@ const send = <Body>(address: string, options: RequestOptions, showFailure: (mess
     const isSameSession = watchSession();
     const logEnd = logRequest(address, headers, { ...options, method });
 
-    const request = createHttpRequest(toUpload(options));
+    const request = createHttpRequest(toUpload(options), !!options.file);
     request.open(method, address);
     request.timeout = options.file ? 0 : LONGEST_WAIT;
     const sentAt = Date.now();
