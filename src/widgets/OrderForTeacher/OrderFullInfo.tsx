@@ -5,6 +5,7 @@ import { mediaQueries } from '../../app/theme';
 import { DistrictType } from '../../enums';
 import { getPlannedLessonNumber } from '../../orderParams';
 import { Text, useMediaQuery } from '../../ui';
+import { getRegionName } from '../Lookups/AreaSelect';
 import { District } from './District';
 import { LessonPlaceInfo } from './LessonPlaceInfo';
 
@@ -45,7 +46,7 @@ export const OrderFullInfo = ({ order }: { order: OrderForTeacher }) => {
   return (
     <View style={desktop ? styles.wide : styles.narrow}>
       <Pair>
-        <Entry title="Регион">{area ? `${area.cityName} и ${area.regionName}` : UNKNOWN}</Entry>
+        <Entry title="Регион">{area ? `${area.cityName} ${getRegionName(area)}`.trim() : UNKNOWN}</Entry>
         <Entry title={homeMetro?.type === DistrictType.MetroStation ? 'Ближайшее метро' : 'Район'}>
           <District district={homeMetro} textStyle={styles.value} />
         </Entry>

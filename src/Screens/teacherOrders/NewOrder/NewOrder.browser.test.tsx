@@ -62,3 +62,12 @@ it('offers no other try for an order that the server refuses to open', async () 
   await expect.element(page.getByText('Заявка больше недоступна')).toBeVisible();
   expect(page.getByRole('button').elements()).toHaveLength(1);
 });
+
+it('names a region that the server has no name for as its whole place is named', async () => {
+  const sandbox = createSandbox();
+  const order = sandbox.world.orders.find(({ id }) => id === 510003);
+  if (!order) throw new Error('The sample lacks the order');
+  order.params.areaId = 4;
+  await open(sandbox);
+  await expect.element(page.getByText('Казань и Республика Татарстан')).toBeVisible();
+});
