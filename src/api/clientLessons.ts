@@ -92,7 +92,7 @@ export const createClientReviewMW = parsedOrThrow(
   (review: ClientReviewBody, requestSettings?: RequestSettings) =>
     createClientReview({ ...review, goalAchievement: review.goalAchievement || null }, requestSettings),
   withStatus(
-    'При отправке отзыва произошла ошибка. Пожалуйста, повторите попытку, если ошибка повторится, обратитесь в поддержку.',
+    'При отправке отзыва произошла ошибка. Пожалуйста, повторите попытку. Если ошибка повторится, обратитесь в поддержку.',
   ),
 );
 

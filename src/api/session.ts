@@ -64,7 +64,10 @@ export const verifyPhoneAndLoginMW = parsedOrThrow(verifyPhoneAndLogin, 'Оши�
 export const authWithShortCode = (verification: object) =>
   requestNew<LoginResult>({ url: '/api/verifyAndAuth', method: 'POST', body: verification });
 
-export const authWithShortCodeMW = parsedOrThrow(authWithShortCode, 'При подтверждении номера для авторизации.');
+export const authWithShortCodeMW = parsedOrThrow(
+  authWithShortCode,
+  'При подтверждении номера для авторизации произошла ошибка.',
+);
 
 export const loginWithPassword = (credentials: LoginCredentials) =>
   requestNew<LoginResult>({ url: '/api/authenticate', method: 'POST', body: credentials });

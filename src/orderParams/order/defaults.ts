@@ -38,7 +38,7 @@ export const DEFAULT_ORDER_PARAMS: Readonly<OrderParams> = {
 
 export const QUESTIONS_IN_THE_CHAT_ARRAY: readonly ChatQuestion[] = [
   { title: 'Об ученике', text: 'Ученик скорее троечник, хорошист или отличник?' },
-  { title: 'Мотивация', text: 'На сколько мотивирован?' },
+  { title: 'Мотивация', text: 'Насколько мотивирован?' },
   { title: 'Желаемые результаты', text: 'Каких результатов хотелось бы достичь и в какой срок?' },
   { title: 'Пожелания', text: 'Можете оставить свободный комментарий, по желанию.' },
 ];

@@ -88,7 +88,7 @@ export const mathsOrder: ExistingOrderParams & { statusName: string } = {
     typeOfMathExam: text('2'),
     phoneCounselingNeeded: text('1'),
     answersToQuestionsInTheChat: json([
-      { question: { title: 'Мотивация', text: 'На сколько мотивирован?' }, text: 'сильно' },
+      { question: { title: 'Мотивация', text: 'Насколько мотивирован?' }, text: 'сильно' },
       { question: { title: 'Об ученике', text: 'Какой ученик?' }, text: 'хорошист' },
     ]),
     educationalInstitution: json({ id: 40, name: 'Школа № 57', shortName: '57', locality: { id: 1, name: 'Москва' } }),

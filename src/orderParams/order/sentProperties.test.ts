@@ -117,7 +117,7 @@ it('tells whoever wants to save that the list to send is not whole', () => {
   expect(sent).toHaveLength(7);
   expect(onFailure).toHaveBeenCalledOnce();
   expect(consoleError).toHaveBeenCalledWith(
-    expect.stringContaining('заявки объекта. getOrderParamsAdditionalPropertiesFromObject. '),
+    expect.stringContaining('заявки из объекта. getOrderParamsAdditionalPropertiesFromObject. '),
   );
   consoleError.mockRestore();
 });

@@ -61,7 +61,7 @@ export const parseOrderParamsAdditionalProperties = ({
     }
   } catch (error) {
     reportFailure(
-      'Произошла ошибка при получении объекта дополнительных параметров заявки массива. parseOrderParamsAdditionalProperties.',
+      'Произошла ошибка при получении объекта дополнительных параметров заявки из массива. parseOrderParamsAdditionalProperties.',
       error,
       onFailure,
     );
@@ -84,7 +84,7 @@ export const getOrderParamsAdditionalPropertiesFromObject = ({
     for (const name of PROPERTY_NAMES) list.push(writeProperty(properties, name));
   } catch (error) {
     reportFailure(
-      'Произошла ошибка при получении массива дополнительных свойств заявки объекта. getOrderParamsAdditionalPropertiesFromObject.',
+      'Произошла ошибка при получении массива дополнительных свойств заявки из объекта. getOrderParamsAdditionalPropertiesFromObject.',
       error,
       onFailure,
     );

@@ -15,7 +15,7 @@ const KB = 1024;
 const MB = 1024 * KB;
 
 const toSizeText = (bytes: number) => {
-  const [size, unit] = bytes < MB ? [bytes / KB, 'Кб'] : [bytes / MB, 'Мб'];
+  const [size, unit] = bytes < MB ? [bytes / KB, 'КБ'] : [bytes / MB, 'МБ'];
   return `${Math.round(size * 1000) / 1000} ${unit}`;
 };
 
@@ -28,7 +28,7 @@ const whatIsWrong = (
   if (accept === 'image' && files.some(({ mimeType }) => !IMAGES.includes(mimeType)))
     return 'Допустимы только файлы изображений (JPEG или PNG)';
   if (maxFileSizeBytes !== undefined && files.some(({ size }) => size > maxFileSizeBytes))
-    return `Файл слишком большой. Максимальный допустимый размер файла ${toSizeText(maxFileSizeBytes)}.`;
+    return `Файл слишком большой. Максимальный допустимый размер файла — ${toSizeText(maxFileSizeBytes)}.`;
   if (minImageSizePx) {
     const { width, height } = minImageSizePx;
     if (files.some(({ imageSize: size }) => size && (size.width < width || size.height < height)))

@@ -11,7 +11,7 @@ const Education = ({ education }: { education: TeacherEducation }) => {
   return (
     <View style={[styles.education, desktop && styles.row]}>
       <Text appearance="secondary" lineHeight={22} style={desktop ? styles.yearColumn : styles.yearAbove}>
-        {`${graduationYear} г`}
+        {`${graduationYear} г.`}
       </Text>
       <View style={desktop && styles.details}>
         {isVerified && (

@@ -55,7 +55,7 @@ const BalanceRefillWeb = () => {
   };
 
   const refill = () => {
-    if (amount > 0) pay({ amount, title: identity.displayName, subtitle: 'Подбор учеников - 1 шт', customerId });
+    if (amount > 0) pay({ amount, title: identity.displayName, subtitle: 'Подбор учеников - 1 шт.', customerId });
   };
 
   if (paymentError || paymentSuccess) {

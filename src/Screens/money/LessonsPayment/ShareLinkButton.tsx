@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import type { Lesson } from '../../../api';
 import { getLessonPaymentUrl, getLessonTime } from '../../../app/utils';
+import { getNumEnding } from '../../../orderParams';
 import { shareLink } from '../../../platform/shareLink';
 import { showToast } from '../../../services';
 import { Button, Text } from '../../../ui';
@@ -14,7 +15,8 @@ const titles =
 /** What the pupil reads above the link. */
 const getMessage = (lessons: Lesson[]) => {
   const [lesson] = lessons;
-  if (!lesson || lessons.length > 1) return `Оплата ${lessons.length} занятий:`;
+  if (!lesson || lessons.length > 1)
+    return `Оплата ${lessons.length} ${getNumEnding(lessons.length, ['занятия', 'занятий', 'занятий'])}:`;
   const { dateWithMount, year, timeFrom, timeTo } = getLessonTime(lesson);
   return `Оплата занятия ${dateWithMount} ${year}, ${timeFrom}-${timeTo}:`;
 };

@@ -56,7 +56,7 @@ it('filters by a period of the calendar, once it is applied', async () => {
   const period = page.getByRole('radio', { name: 'Период' });
   await period.click();
   const from = await choose(4);
-  await expect.element(period).toHaveTextContent(`Период c ${from} по настоящее время`);
+  await expect.element(period).toHaveTextContent(`Период с ${from} по настоящее время`);
   await button('Закрыть').click();
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   expect(cards.elements()).toHaveLength(3);
@@ -68,7 +68,7 @@ it('filters by a period of the calendar, once it is applied', async () => {
   const monthOfEnd = dayjs().subtract(2, 'day');
   if (!button(monthOfEnd.format('LL')).elements().length) await button('Следующий месяц').click();
   await button(monthOfEnd.format('LL')).click();
-  await expect.element(period).toHaveTextContent(`Период c ${from} по ${monthOfEnd.format('D.MM.YY')}`);
+  await expect.element(period).toHaveTextContent(`Период с ${from} по ${monthOfEnd.format('D.MM.YY')}`);
   await button('Применить').click();
   await expect.poll(() => cards.elements().length).toBe(1);
   await expect.element(cards).toHaveTextContent(dayjs().subtract(3, 'day').format('D MMMM'));

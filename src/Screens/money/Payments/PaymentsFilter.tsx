@@ -16,7 +16,7 @@ const dayOf = (date: string) => dayjs(date).format('D.MM.YY');
 
 /** The "c" of a period is the Latin letter. */
 const getPeriodLabel = ({ dateFrom, dateTo }: Pick<Filter, 'dateFrom' | 'dateTo'>) =>
-  dateFrom ? `Период c ${dayOf(dateFrom)} по ${dateTo ? dayOf(dateTo) : 'настоящее время'}` : 'Период ';
+  dateFrom ? `Период с ${dayOf(dateFrom)} по ${dateTo ? dayOf(dateTo) : 'настоящее время'}` : 'Период ';
 
 const Heading = ({ title }: { title: string }) => (
   <Text role="heading" fontStyle="medium" fontSize={18}>

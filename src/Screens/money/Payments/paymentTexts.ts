@@ -2,6 +2,7 @@ import type { DealOperation, Lesson } from '../../../api';
 import { dayjs } from '../../../app/dates';
 import { readDay } from '../../../app/utils';
 import { getPupilName } from '../../../features/lessonCourses/teacherLessonCourses';
+import { getNumEnding } from '../../../orderParams';
 
 const getLessonText = ({ date, price }: Lesson) => `занятие ${readDay(date).format('[в] dd. DD.MM.YY')}, ${price}₽`;
 
@@ -12,6 +13,6 @@ export const getPaymentTexts = ({ date, outcomeAmount, lessons }: DealOperation,
   date: `поступление ${dayjs(date).format('D MMMM в HH:mm')}`,
   lessons:
     lessons.length > 1 && !isExpanded
-      ? `оплата ${lessons.length} занятий`
+      ? `оплата ${lessons.length} ${getNumEnding(lessons.length, ['занятия', 'занятий', 'занятий'])}`
       : lessons.map(getLessonText).join('\n') || 'занятия удалены',
 });

@@ -9,7 +9,7 @@ import { SettingsResultView } from '../SettingsResultView';
 import { AddBankCardForm } from './AddBankCardForm';
 
 const FAILURE =
-  'При добавлении карты произошла ошибка. Пожалуйста, попробуйте еще раз, если ошибка повторится, обратитесь в поддержку.';
+  'При добавлении карты произошла ошибка. Пожалуйста, попробуйте еще раз. Если ошибка повторится, обратитесь в поддержку.';
 
 /** Gives the teacher another card for payouts. */
 const AddBankCard = () => {

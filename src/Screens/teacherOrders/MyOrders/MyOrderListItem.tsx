@@ -20,7 +20,7 @@ const Item = ({ order, areaId, onPress }: MyOrderListItemProps) => (
       <Entry title="Комиссия" value="19%" />
     ) : (
       <>
-        <Entry title="Сумма к оплате" value={`${order.amountToPay} руб`} />
+        <Entry title="Сумма к оплате" value={`${order.amountToPay} руб.`} />
         <Entry title="Коэффициент" value={order.orderCoef} />
       </>
     )}

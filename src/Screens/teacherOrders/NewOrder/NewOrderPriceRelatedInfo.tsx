@@ -16,10 +16,10 @@ const LessThanFour = ({ order }: { order: NewOrderForTeacher }) => {
   return (
     <View style={styles.shortCourse}>
       <Text fontSize={18} fontStyle="medium">
-        Оплата заявки 25% от стоимости проведенных занятий
+        Оплата заявки — 25% от стоимости проведенных занятий
       </Text>
       <Text appearance="secondary" fontSize={15}>
-        Если вы проведете более 3-х занятий, оплата будет производиться с учетом коэффициента
+        Если вы проведете более 3 занятий, оплата будет производиться с учетом коэффициента
       </Text>
     </View>
   );

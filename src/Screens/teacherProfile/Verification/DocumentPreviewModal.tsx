@@ -45,7 +45,7 @@ export const DocumentPreviewModal = ({ onSent }: { onSent: () => void }) => {
         <ResultView
           type="success"
           title="Отлично!"
-          message="Документ успешно загружен и будет обработан нашими специалистами в течение 2-х рабочих дней"
+          message="Документ успешно загружен и будет обработан нашими специалистами в течение 2 рабочих дней"
           buttonTitle="Закрыть"
           onButtonPress={closeSent}
         />

@@ -48,8 +48,8 @@ const CLIENT_IS_TUTEE: Partial<Record<YesNo, string>> = { [YesNo.YES]: 'Да', [
 
 const PLANNED_LESSONS: Partial<Record<PlannedLessonNumber, string>> = {
   [PlannedLessonNumber.ONE]: 'Одно занятие',
-  [PlannedLessonNumber.TWO]: '2 - 3 занятия',
-  [PlannedLessonNumber.SEVERAL]: '4 - 10 занятий',
+  [PlannedLessonNumber.TWO]: '2-3 занятия',
+  [PlannedLessonNumber.SEVERAL]: '4-10 занятий',
   [PlannedLessonNumber.MANY]: 'Больше 10 занятий',
 };
 

@@ -20,7 +20,7 @@ const {
   TokenizationError,
 } = YookassaPaymentOutcome;
 
-const TRY_AGAIN = 'Пожалуйста, попробуйте еще раз, если ошибка повторится, напишите в службу поддержки.';
+const TRY_AGAIN = 'Пожалуйста, попробуйте еще раз. Если ошибка повторится, напишите в службу поддержки.';
 
 /** For an attempt that an error has ended before any payment was made. */
 export const NOT_PAID = `Произошла ошибка, оплата не проведена. ${TRY_AGAIN}`;

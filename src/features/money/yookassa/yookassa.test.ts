@@ -25,7 +25,7 @@ const CONFIRMATION = '/api/payments/confirmation';
 const UNKNOWN = 'Статус платежа неизвестен.';
 const CANCELED_BY_BANK = 'Платеж отменен, возможно, на карте недостаточно средств.';
 const NOT_CREATED = /^Ошибка создания платежа\./;
-const purchase = { title: 'DOVRELA', subtitle: 'Подбор учеников - 1 шт', customerId: '' };
+const purchase = { title: 'DOVRELA', subtitle: 'Подбор учеников - 1 шт.', customerId: '' };
 
 const sdk = vi.mocked(Yookassa);
 const showAlert = vi.fn();
@@ -170,7 +170,7 @@ describe('the SDK', () => {
       authCenterClientId: 'sandbox',
       amount: { value: 0.5, currency: 'RUB' },
       title: 'DOVRELA',
-      subtitle: 'Подбор учеников - 1 шт',
+      subtitle: 'Подбор учеников - 1 шт.',
       savePaymentMethod: 'OFF',
       applicationScheme: 'ziveviravivezuze://',
       paymentMethodTypes: ['SBERBANK', 'BANK_CARD', 'YOO_MONEY', 'SBP'],

@@ -101,8 +101,8 @@ it('tells all mistakes at once and sends nothing', async () => {
   setLessonTime({ ...time, timeTo: time.timeFrom + 29 * MINUTE });
   await saveLesson();
   expect(form().validity).toEqual({
-    time: 'Минимальная продолжительность занятия 30 минут',
-    price: 'Минимальная стоимость занятия 200 рублей',
+    time: 'Минимальная продолжительность занятия — 30 минут',
+    price: 'Минимальная стоимость занятия — 200 рублей',
   });
   setLessonTime({ ...time, timeTo: 9 * HOUR });
   await saveLesson();

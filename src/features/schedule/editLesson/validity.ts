@@ -5,7 +5,7 @@ import type { EditLessonState, LessonTime, LessonValidity } from './state';
 const whatIsWrongWithTime = (time?: LessonTime) => {
   if (!time?.timeTo) return 'Укажите время начала и окончания занятия';
   if (time.timeFrom > time.timeTo) return 'Продолжительность указана некорректно';
-  if (time.timeTo - time.timeFrom < 30 * MINUTE) return 'Минимальная продолжительность занятия 30 минут';
+  if (time.timeTo - time.timeFrom < 30 * MINUTE) return 'Минимальная продолжительность занятия — 30 минут';
   return undefined;
 };
 
@@ -15,7 +15,7 @@ const whatIsWrongWithPrice = ({ lessonCourse, price, paymentStatus }: EditLesson
   if (!lessonCourse?.isPaymentPerLessonRequired || paymentStatus === Free || paymentStatus === Paid) return undefined;
   // The server takes a lesson without a price for a free one.
   if (!price) return 'Укажите стоимость занятия';
-  if (paymentStatus === ToBePaid && price < 200) return 'Минимальная стоимость занятия 200 рублей';
+  if (paymentStatus === ToBePaid && price < 200) return 'Минимальная стоимость занятия — 200 рублей';
   return undefined;
 };
 

@@ -55,9 +55,9 @@ it.each(['Asia/Vladivostok', 'Europe/Moscow', 'America/Los_Angeles'])('sends wha
 });
 
 it.each([
-  ['13:00', 'Минимальная продолжительность 5 минут'],
+  ['13:00', 'Минимальная продолжительность — 5 минут'],
   ['13:05', 'Продолжительность указана некорректно'],
-  ['12:56', 'Минимальная продолжительность 5 минут'],
+  ['12:56', 'Минимальная продолжительность — 5 минут'],
   ['12:55', undefined],
 ])('compares a start picked today, %s, with the end of an affair of another day', async (time, message) => {
   const { initialize, setTimeFrom, editEvent, form } = start();

@@ -33,7 +33,7 @@ const whatIsWrongWithTime = ({ timeFrom, timeTo }: EditedEvent) => {
   if (!timeFrom || !timeTo) return 'Укажите время начала и окончания';
   const duration = getDurationByClock(dayjs(timeFrom), dayjs(timeTo));
   if (duration < 0) return 'Продолжительность указана некорректно';
-  if (duration < 5 * MINUTE) return 'Минимальная продолжительность 5 минут';
+  if (duration < 5 * MINUTE) return 'Минимальная продолжительность — 5 минут';
   return undefined;
 };
 

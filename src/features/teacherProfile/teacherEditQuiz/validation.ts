@@ -19,7 +19,7 @@ const whatIsWrongWithPrice = (price: number, least: number | null, lessons: stri
 
 const whatIsWrongWithAddress: Rule = ({ teachingPlaceAddress }) => {
   // The message has a Latin "c", as it always had.
-  if (!teachingPlaceAddress) return 'Укажите адрес c номером дома';
+  if (!teachingPlaceAddress) return 'Укажите адрес с номером дома';
   return !teachingPlaceAddress.details.house && 'Указание номера дома в адресе обязательно';
 };
 
@@ -44,7 +44,7 @@ const rules: { [Name in Field]?: Rule } = {
   lessonPlace: ({ lessonPlace }) => !Object.values(lessonPlace).some(Boolean) && 'Укажите место проведения занятий',
   lessonDuration: ({ lessonDuration }) =>
     (lessonDuration < MIN_LESSON_DURATION || lessonDuration > MAX_LESSON_DURATION) &&
-    `Продолжительность занятия может быть в диапазоне ${MIN_LESSON_DURATION} - ${MAX_LESSON_DURATION} мин.`,
+    `Продолжительность занятия может быть в диапазоне ${MIN_LESSON_DURATION}-${MAX_LESSON_DURATION} мин.`,
   price: ({ lessonPlace, price, minLessonPrice }) =>
     lessonPlace.isHomeLessons && whatIsWrongWithPrice(price, minLessonPrice, 'занятий у себя'),
   priceExternal: ({ lessonPlace, priceExternal, minLessonPrice }) =>

@@ -44,8 +44,8 @@ export const PlannedLessonNumberStep = singleChoiceStep<PlannedLessonNumber>({
   heading: 'Как долго планируете заниматься?',
   options: [
     { value: PlannedLessonNumber.ONE, label: 'Одно занятие' },
-    { value: PlannedLessonNumber.TWO, label: '2 - 3 занятия' },
-    { value: PlannedLessonNumber.SEVERAL, label: '4 - 10 занятий' },
+    { value: PlannedLessonNumber.TWO, label: '2-3 занятия' },
+    { value: PlannedLessonNumber.SEVERAL, label: '4-10 занятий' },
     { value: PlannedLessonNumber.MANY, label: 'Больше 10 занятий' },
   ],
   select: ({ state, plannedLessonNumberControls }) => ({
@@ -58,7 +58,7 @@ export const KnowledgeLevelStep = singleChoiceStep<KnowledgeLevelId>({
   step: Step.KnowledgeLevel,
   heading: 'Укажите текущий уровень владения языком',
   options: [
-    { value: KnowledgeLevelId.BASIC, label: 'C нуля' },
+    { value: KnowledgeLevelId.BASIC, label: 'С нуля' },
     { value: KnowledgeLevelId.ELEMENTARY, label: 'Начальный' },
     { value: KnowledgeLevelId.INTERMEDIATE, label: 'Средний' },
     { value: KnowledgeLevelId.ADVANCED, label: 'Продвинутый' },

@@ -59,7 +59,7 @@ export const MessagesSettings = () => {
       <Question text="Куда можно отправлять уведомления?">
         <PushCheckbox checked={settings.sendPush} onChange={controls.setSendPush} />
         <Flag text="SMS" checked={settings.sendSMS} onChange={controls.setSendSMS} />
-        <Flag text="Вконтакте" checked={settings.sendMessenger} onChange={controls.setSendMessenger} />
+        <Flag text="ВКонтакте" checked={settings.sendMessenger} onChange={controls.setSendMessenger} />
         <Flag text="E-mail" checked={settings.sendEmail} onChange={controls.setSendEmail} />
         <TelegramCheckbox checked={settings.sendTelegram} />
       </Question>

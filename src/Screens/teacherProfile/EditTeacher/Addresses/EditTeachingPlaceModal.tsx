@@ -43,7 +43,7 @@ const Fields = ({
       <View ref={fieldRef('stationsInRange')} style={styles.stations}>
         <Label>
           {hasMetro
-            ? 'Метро или район или город, к которому относится адрес'
+            ? 'Метро, район или город, к которому относится адрес'
             : 'Район или город, к которому относится адрес'}
         </Label>
         <StationsInRangeSelect

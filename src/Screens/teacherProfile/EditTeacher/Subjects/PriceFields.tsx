@@ -37,7 +37,7 @@ export const PriceFields = ({ subject, validity, subjectEditControls: edit, fiel
             }
             rightComponent={
               <Text appearance="secondary" selectable={false} style={styles.unit}>
-                руб / {lessonDuration} мин
+                руб. / {lessonDuration} мин
               </Text>
             }
             invalidMessage={validity[price]}

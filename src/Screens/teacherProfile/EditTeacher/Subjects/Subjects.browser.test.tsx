@@ -26,7 +26,7 @@ it('asks for what a subject needs, and leads to the first that is missing', asyn
   await expect.element(price('у себя')).toHaveAttribute('readonly');
   await price('онлайн').fill('900');
   await button('Сохранить предмет').click();
-  await expect.element(page.getByText('от 900 руб / 45 мин')).toBeVisible();
+  await expect.element(page.getByText('от 900 руб. / 45 мин')).toBeVisible();
   expect(sandbox.requests('/api/teacher/edit').at(-1)?.body).toMatchObject({
     teachingSubjects: [
       {},

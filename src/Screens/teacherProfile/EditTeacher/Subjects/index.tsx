@@ -27,7 +27,7 @@ const Prices = ({ lessonDuration, ...prices }: PricesProps) => {
         <View key={field} style={styles.price}>
           <Icon path={icon} color={Palette.Primary()} />
           <Text appearance="secondary">
-            от {prices[field]} руб / {lessonDuration} мин
+            от {prices[field]} руб. / {lessonDuration} мин
           </Text>
         </View>
       ))}

@@ -95,8 +95,8 @@ describe('a subject', () => {
     expect(told(getSubjectValidity(conditions))).toEqual({});
     const cheap = { ...subject, price: 999, priceRemote: 499 };
     expect(told(getSubjectValidity({ ...conditions, editedSubject: cheap, isRemoteLessons: true }))).toEqual({
-      price: 'Вы указали слишком низкую стоимость занятий у себя. Минимальная стоимость: 1000 руб',
-      priceRemote: 'Вы указали слишком низкую стоимость дистанционных занятий. Минимальная стоимость: 500 руб',
+      price: 'Вы указали слишком низкую стоимость занятий у себя. Минимальная стоимость: 1000 руб.',
+      priceRemote: 'Вы указали слишком низкую стоимость дистанционных занятий. Минимальная стоимость: 500 руб.',
     });
     expect(told(getSubjectValidity({ ...conditions, isExternalLessons: true, minLessonPrice: 0 }))).toEqual({
       priceExternal: 'Стоимость занятий на выезде является обязательной к заполнению',

@@ -37,7 +37,7 @@ type SubjectToCheck = LessonFormats & {
 };
 
 const whatIsWrongWithPrice = (price: number, least: number, lessons: string) => {
-  if (price < least) return `Вы указали слишком низкую стоимость ${lessons}. Минимальная стоимость: ${least} руб`;
+  if (price < least) return `Вы указали слишком низкую стоимость ${lessons}. Минимальная стоимость: ${least} руб.`;
   return !price && `Стоимость ${lessons} является обязательной к заполнению`;
 };
 
