@@ -9,7 +9,6 @@ import { Input, LightButtonWithIcon } from '../../../ui';
 import { AttachmentItem } from '../../../widgets';
 import { AttachDocumentMenuModal } from '../../../widgets/AttachDocumentMenu';
 import { Block } from './Block';
-import { useStoredLesson } from './useStoredLesson';
 
 /** What the pupil has to do at home, in words and files. */
 export const Hometask = () => {
@@ -22,11 +21,10 @@ export const Hometask = () => {
     deleteLessonRequest,
     controls,
   } = useSelector(selectEditLesson);
-  const getStoredLesson = useStoredLesson();
   const hasSomethingToShow = attachments.length > 0 || hometask.trim() !== '';
 
   const getLink = async () => {
-    const lesson = await getStoredLesson();
+    const lesson = await controls.getStoredLesson();
     return lesson && `${SITE_URL}/order/lessons/${lesson.id}`;
   };
   const shareHometask = async () => {

@@ -7,7 +7,6 @@ import { LessonPaymentStatus } from '../../../enums';
 import { selectEditLesson } from '../../../features/schedule/editLesson';
 import { Checkbox, Icon, LightButtonWithIcon, Notice, NumberInput, Text } from '../../../ui';
 import { Block } from './Block';
-import { useStoredLesson } from './useStoredLesson';
 
 const LessonIsPaid = ({ price }: { price: number }) => (
   <Notice type="success">
@@ -24,7 +23,6 @@ export const LessonPayment = ({ ref }: { ref: Ref<View> }) => {
   const { navigate } = useNavigation();
   const { lesson, lessonCourse, price, paymentStatus, saveLessonRequest, deleteLessonRequest, validity, controls } =
     useSelector(selectEditLesson);
-  const getStoredLesson = useStoredLesson();
   const isFree = paymentStatus === LessonPaymentStatus.Free;
 
   if (paymentStatus === LessonPaymentStatus.Paid) {
@@ -39,7 +37,7 @@ export const LessonPayment = ({ ref }: { ref: Ref<View> }) => {
   const createLink = async () => {
     const phoneNumber = lessonCourse.studentPhone;
     if (!phoneNumber) return;
-    const stored = await getStoredLesson();
+    const stored = await controls.getStoredLesson();
     if (stored) navigate(Screens.LessonsPayment, { phoneNumber, lessons: [stored], lessonCourseId: stored.course.id });
   };
   return (

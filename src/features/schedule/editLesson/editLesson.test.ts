@@ -178,6 +178,20 @@ it('creates one lesson, whatever is pressed and typed while the reply is on its 
   ]);
 });
 
+it('is given to a link as the form shows it: a change is saved first, or there is no link', async () => {
+  const { open, setPrice, getStoredLesson } = start();
+  const lesson = await storedLesson();
+  await open(lesson);
+  expect(await getStoredLesson()).toMatchObject({ id: lesson.id, price: lesson.price });
+  expect(sandbox.requests(EDIT)).toEqual([]);
+  setPrice(lesson.price + 500);
+  expect(await getStoredLesson()).toMatchObject({ id: lesson.id, price: lesson.price + 500 });
+  expect(told).toMatchObject([['edited', { price: lesson.price + 500 }]]);
+  setPrice(lesson.price);
+  sandbox.next(EDIT, { refuse: {} });
+  expect(await getStoredLesson()).toBeUndefined();
+});
+
 it('leaves the form alone that was opened before the reply, but tells of the lesson', async () => {
   const { open, initialize, setHometask, saveLesson, form } = start();
   const lesson = await storedLesson();

@@ -157,6 +157,28 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     return { lesson, hasChanged: Object.keys(entered).length > 0 || notUploadedAttachments.length > 0 };
   };
 
+  const hasEntered = () => {
+    const now = getState();
+    return Object.keys(getEnteredSince(untouched, now)).length > 0 || now.notUploadedAttachments.length > 0;
+  };
+
+  /** Gives the saved lesson where the editor that it was sent from is still open. */
+  const saveLesson = async () => {
+    if (isBusy()) return undefined;
+    const form = getState();
+    const validity = findMistakes(form);
+    if (validity) setState({ validity });
+    if (validity || !hasCourseAndTime(form)) return undefined;
+    let saved: Saved | undefined;
+    const own = visit;
+    const sending = send('saveLessonRequest', async () => {
+      saved = await store(own, form);
+    });
+    if (own.lesson) saves.set(own.lesson.id, sending);
+    await sending;
+    return saved;
+  };
+
   return {
     ...createFieldControls(setState),
     ...createAttachingControls(setState, () => visit.isOpen),
@@ -187,27 +209,13 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     },
 
     /** Something would be lost with the page. */
-    isUnsaved: () => {
-      const now = getState();
-      const hasEntered = Object.keys(getEnteredSince(untouched, now)).length > 0;
-      return hasEntered || now.notUploadedAttachments.length > 0 || sending > 0;
-    },
+    isUnsaved: () => hasEntered() || sending > 0,
 
-    /** Gives the saved lesson where the editor that it was sent from is still open. */
-    saveLesson: async () => {
-      if (isBusy()) return undefined;
-      const form = getState();
-      const validity = findMistakes(form);
-      if (validity) setState({ validity });
-      if (validity || !hasCourseAndTime(form)) return undefined;
-      let saved: Saved | undefined;
-      const own = visit;
-      const sending = send('saveLessonRequest', async () => {
-        saved = await store(own, form);
-      });
-      if (own.lesson) saves.set(own.lesson.id, sending);
-      await sending;
-      return saved;
+    saveLesson,
+    /** For links to the lesson: whoever opens one finds what the form shows, so that is saved first. */
+    getStoredLesson: async () => {
+      const { lesson } = visit;
+      return lesson && !hasEntered() ? lesson : (await saveLesson())?.lesson;
     },
 
     /** `deleteFollowing` also deletes the later lessons of its weekly series. Tells whether the editor can close. */
