@@ -2,7 +2,14 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { BORIS } from '../../../../sandbox/phones';
-import { createLessonMW, getLessonCoursesMW, getLessonsMW, type Lesson, type LessonCourse } from '../../../api';
+import {
+  createLessonMW,
+  editLessonMW,
+  getLessonCoursesMW,
+  getLessonsMW,
+  type Lesson,
+  type LessonCourse,
+} from '../../../api';
 import { subscribe, TeacherScheduleEvents } from '../../../app/events';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
@@ -313,6 +320,20 @@ it.each([
   await open({ course });
   setLessonTime(weekly);
   setHometask('Параграф 5');
+  expect(await saveLesson()).toBeUndefined();
+  expect(told).toEqual([]);
+});
+
+it('does not take a series at another price for the new one, though its first lesson was corrected', async () => {
+  const { open, setLessonTime, setHometask, setPrice, saveLesson } = start();
+  const course = pupil();
+  const { result } = await plan(weekly, course);
+  if (!result) throw new Error('Not planned');
+  await editLessonMW({ lesson: { ...result, price: 1500 } });
+  await open({ course });
+  setLessonTime(weekly);
+  setHometask('Параграф 5');
+  setPrice(1500);
   expect(await saveLesson()).toBeUndefined();
   expect(told).toEqual([]);
 });

@@ -3,7 +3,6 @@ import {
   deleteLessonMW,
   editLessonMW,
   getLessonsByIdsMW,
-  getLessonsMW,
   getTinyLessonsMW,
   type Lesson,
   type LessonCourse,
@@ -34,35 +33,28 @@ const toBody = ({ lessonTime, lessonCourse, price, paymentStatus, hometask }: Va
   attachments: [],
 });
 
-/** Tells of each later week of a series whether its lesson is there. */
-const lookForFollowing = async ({ course, date, timeFrom, isRegular, regularTill }: NewLesson) => {
-  if (!isRegular || !regularTill) return [];
+/** The id of the lesson at this time, and then of each later week's lesson of its series; undefined where there is none. */
+const findWeeks = async ({ course, date, timeFrom, isRegular, regularTill }: NewLesson) => {
   const day = readDay(date);
+  const laterWeeks = isRegular && regularTill ? readDay(regularTill).diff(day, 'week') : 0;
   const lessons = await getTinyLessonsMW({ lessonCourseId: course.id });
-  const starts = new Set(lessons.map(({ dateFrom }) => dayjs(dateFrom).valueOf()));
-  return Array.from({ length: readDay(regularTill).diff(day, 'week') }, (_, index) =>
-    starts.has(calcSumOfDateAndTime(toDayText(day.add(index + 1, 'week')), timeFrom)),
+  const ids = new Map(lessons.map(({ id, dateFrom }) => [dayjs(dateFrom).valueOf(), id]));
+  return Array.from({ length: laterWeeks + 1 }, (_, week) =>
+    ids.get(calcSumOfDateAndTime(toDayText(day.add(week, 'week')), timeFrom)),
   );
 };
 
-/** Among the lessons of its day: one with all that was entered, which its whole series follows. */
+/** The lesson, if it is there with all that was entered, and each other one of its series, too. */
 const findCreated = async (entered: NewLesson) => {
-  const { date, course, timeFrom, timeTo, price, hometask } = entered;
-  const day = readDay(date);
-  const [{ lessons }, following] = await Promise.all([
-    getLessonsMW({ dateFrom: toDayText(day), dateTo: toDayText(day.add(1, 'day')) }),
-    lookForFollowing(entered),
-  ]);
-  const result = lessons.find(
-    (lesson) =>
-      toDayText(lesson.date) === toDayText(day) &&
-      lesson.course.id === course.id &&
-      lesson.timeFrom === timeFrom &&
-      lesson.timeTo === timeTo &&
-      lesson.price === price &&
-      lesson.hometask === hometask,
+  const weeks = await findWeeks(entered);
+  const ids = weeks.filter((id) => id !== undefined);
+  if (ids.length < weeks.length) return undefined;
+  const lessons = await getLessonsByIdsMW({ ids });
+  const created = lessons.filter(
+    ({ timeTo, price, hometask }) =>
+      timeTo === entered.timeTo && price === entered.price && hometask === entered.hometask,
   );
-  return following.every(Boolean) ? result : undefined;
+  return created.length === ids.length ? created.find(({ id }) => id === ids[0]) : undefined;
 };
 
 export const sendLesson = (form: ValidForm): Promise<Created<Lesson>> => {
@@ -85,7 +77,7 @@ export const removeLesson = (lesson: Lesson, deleteFollowing: boolean) =>
   deleteLessonMW({ id: lesson.id, deleteFollowing }).catch(async (error) => {
     const answer = asDeleted(error);
     // It may have been deleted alone before.
-    if (deleteFollowing && (await lookForFollowing(lesson)).some(Boolean)) throw error;
+    if (deleteFollowing && (await findWeeks(lesson)).slice(1).some(Boolean)) throw error;
     return answer;
   });
 
