@@ -8,12 +8,14 @@ import { readCalmly } from './quietly';
  */
 export const createRenewal = <Answer>(take: (answer: Answer) => void) => {
   const runs = createLatest();
+  let readShown: (() => Promise<Answer>) | undefined;
   let stopFollowing = () => {};
 
-  const renew = async (read: () => Promise<Answer>) => {
+  const renew = async () => {
+    if (!readShown) return;
     const isCurrent = runs.start();
     try {
-      const answer = await readCalmly(read);
+      const answer = await readCalmly(readShown);
       if (answer !== undefined && isCurrent()) take(answer);
     } catch (error) {
       emit(AppEvents.LOG_ERROR, error);
@@ -23,15 +25,19 @@ export const createRenewal = <Answer>(take: (answer: Answer) => void) => {
   const stop = () => {
     runs.cancel();
     stopFollowing();
+    readShown = undefined;
   };
 
   return {
     /** Something is in sight. Each step of `read` goes `quietly()`. */
     start: (read: () => Promise<Answer>) => {
       stop();
+      readShown = read;
       const isSameUser = watchUser();
-      stopFollowing = subscribe(AppEvents.FOREGROUND_STATE, () => (isSameUser() ? renew(read) : stop()));
+      stopFollowing = subscribe(AppEvents.FOREGROUND_STATE, () => (isSameUser() ? renew() : stop()));
     },
+    /** Without a return: what is in sight may have changed. */
+    renew,
     stop,
   };
 };

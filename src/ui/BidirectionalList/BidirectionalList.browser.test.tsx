@@ -79,6 +79,10 @@ test('keeps what is in sight in place when rows are added above and the header c
   expect(topOf(106)).toBe(30);
   await pause(200);
   expect(topOf(106)).toBe(30);
+
+  // The one that is partly in sight at the top goes, too.
+  await screen.rerender(list([...rows(90, 94), ...rows(107, 130)], 12, 0));
+  expect(topOf(107)).toBe(80);
 });
 
 test('reports its edges only once the opening has settled', async () => {

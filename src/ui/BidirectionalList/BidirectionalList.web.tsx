@@ -4,7 +4,7 @@ import { type BidirectionalListProps, openingRow } from './types';
 import { useEdges } from './useEdges';
 
 /** The first row in sight, and where it stands in the scrolled content. */
-type Anchor = { key: string; index: number; top: number };
+type Anchor<Item> = { rows: readonly Item[]; index: number; top: number };
 
 const scrollerStyle: CSSProperties = {
   display: 'flex',
@@ -31,7 +31,7 @@ export const BidirectionalList = <Item,>(props: BidirectionalListProps<Item>) =>
   const scroller = useRef<HTMLDivElement>(null);
   const rows = useRef<HTMLDivElement>(null);
   const rowsTop = useRef(0);
-  const anchor = useRef<Anchor>(undefined);
+  const anchor = useRef<Anchor<Item>>(undefined);
   const opened = useRef(false);
   const [drawn, setDrawn] = useState({ first: 0, end: 0 });
 
@@ -39,8 +39,7 @@ export const BidirectionalList = <Item,>(props: BidirectionalListProps<Item>) =>
   const lookAround = (list: Element) => {
     const inSight = Math.floor((list.scrollTop - rowsTop.current) / itemHeight);
     const index = Math.max(0, Math.min(inSight, data.length - 1));
-    const item = data[index];
-    anchor.current = item && { key: keyExtractor(item, index), index, top: rowsTop.current + index * itemHeight };
+    anchor.current = { rows: data, index, top: rowsTop.current + index * itemHeight };
 
     const screenful = Math.ceil(list.clientHeight / itemHeight) + 1;
     const screen = Math.floor(index / screenful);
@@ -49,10 +48,16 @@ export const BidirectionalList = <Item,>(props: BidirectionalListProps<Item>) =>
     if (first !== drawn.first || end !== drawn.end) setDrawn({ first, end });
   };
 
-  const find = ({ key, index }: Anchor) => {
-    const item = data[index];
-    if (item && keyExtractor(item, index) === key) return index;
-    return data.findIndex((candidate, position) => keyExtractor(candidate, position) === key);
+  /** By how many rows the one in sight has moved. Where it has gone, the next one that is still there counts. */
+  const countMoved = (former: Anchor<Item>) => {
+    if (former.rows === data) return 0;
+    const places = new Map(data.map((item, place) => [keyExtractor(item, place), place]));
+    const [moved = 0] = former.rows.slice(former.index).flatMap((item, offset) => {
+      const before = former.index + offset;
+      const place = places.get(keyExtractor(item, before));
+      return place === undefined ? [] : place - before;
+    });
+    return moved;
   };
 
   /** Opens the list at its row, and later follows the row in sight to wherever the changes above have moved it. */
@@ -63,9 +68,9 @@ export const BidirectionalList = <Item,>(props: BidirectionalListProps<Item>) =>
     if (row !== undefined && !opened.current) {
       list.scrollTop = rowsTop.current + row * itemHeight;
     } else if (anchor.current) {
-      const index = find(anchor.current);
+      const index = anchor.current.index + countMoved(anchor.current);
       const moved = rowsTop.current + index * itemHeight - anchor.current.top;
-      if (index >= 0 && moved) list.scrollTop += moved;
+      if (moved) list.scrollTop += moved;
     }
     opened.current = row !== undefined;
     lookAround(list);

@@ -1,6 +1,5 @@
 import { useCallback, useEffect } from 'react';
 import type { ClientLesson } from '../../../api';
-import { AppEvents, useEvent } from '../../../app/events';
 import { Screens, useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
@@ -13,10 +12,7 @@ const ClientLessons = () => {
   const { navigate } = useNavigation();
   const { select } = useMediaQuery(mediaQueries);
   const { state, controls } = useSelector(({ clientLessons }) => clientLessons);
-  useEffect(() => {
-    controls.loadClosestLessons();
-  }, [controls]);
-  useEvent(AppEvents.FOREGROUND_STATE, controls.comeBack);
+  useEffect(() => controls.initialize(), [controls]);
 
   const pay = useCallback((lesson: ClientLesson) => navigate(Screens.ClientLessonsPayment, { lesson }), [navigate]);
 

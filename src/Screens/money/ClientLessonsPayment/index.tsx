@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import type { ClientLesson } from '../../../api';
 import { Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
@@ -21,15 +21,9 @@ const ClientLessonsPayment = () => {
   const { resyncLessons } = useSelector(({ clientLessons }) => clientLessons.controls);
   useEffect(() => controls.initialize(lesson), [controls, lesson]);
 
-  // The site tells the app nothing. Whoever has paid must not read "оплатить" when he comes back to his lessons.
-  const sentToPay = useRef(new Set<number>());
-  useEffect(() => {
-    const ids = sentToPay.current;
-    return () => void resyncLessons([...ids]);
-  }, [resyncLessons]);
+  useEffect(() => () => void resyncLessons(), [resyncLessons]);
 
   const pay = () => {
-    for (const { id } of lessons) sentToPay.current.add(id);
     ignoreSecondPress();
     openUrl(paymentAddress);
   };

@@ -28,7 +28,7 @@ const withLessons =
   <Type extends ActionTypes>(type: Type) =>
   (lessons: ClientLesson[]) => ({ type, payload: { lessons } });
 
-type OpenedFeed = Pick<
+export type OpenedFeed = Pick<
   ClientLessonsState,
   'teacherIds' | 'unpaid' | 'lessons' | 'closestLessonIndex' | 'topEndReached' | 'bottomEndReached'
 >;

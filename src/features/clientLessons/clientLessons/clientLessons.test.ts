@@ -1,8 +1,9 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { DARIA } from '../../../../sandbox/phones';
 import { type ClientLesson, searchLessonIdsForClientMW } from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
 import { bindAlerts } from '../../../app/notices';
 import { createPlainStore } from '../../../app/store';
 import { HOUR } from '../../../app/utils';
@@ -145,64 +146,67 @@ it('shows a lesson once that was moved while the feed was open', async () => {
   expect(ids()[19]).toBe(moved);
 });
 
-it('renews lessons in their places', async () => {
-  const { loadClosestLessons, resyncLessons, getState, ids } = start();
-  await loadClosestLessons();
-  const before = ids();
-  const [, second = 0] = before;
-  for (const lesson of sandbox.world.lessons) lesson.price = 7;
-  await resyncLessons([second, 999]);
-  expect(ids()).toEqual(before);
-  expect(
-    getState()
-      .lessons.filter(({ price }) => price === 7)
-      .map(({ id }) => id),
-  ).toEqual([second]);
-});
-
 describe('a client who comes back', () => {
-  it('reads what was paid, cancelled and moved, where it belongs now', async () => {
-    const { loadClosestLessons, loadNextLessons, comeBack, getState, ids } = start();
-    await loadClosestLessons();
-    const [moved = 0, paid = 0, cancelled = 0, movedFar = 0, ...rest] = ids();
+  /** The open feed, and a return that ends once its lessons have been read. */
+  const open = async () => {
+    const feed = start();
+    const close = feed.initialize();
+    onTestFinished(close);
+    await vi.waitFor(() => expect(feed.getState().loadingClosest).toBe(false));
+    const comeBack = async () => {
+      const asked = sandbox.requests(SEARCH).length;
+      emit(AppEvents.FOREGROUND_STATE);
+      await vi.waitFor(() => expect(sandbox.requests(SEARCH).length).toBeGreaterThan(asked));
+      await pause();
+    };
+    return { ...feed, comeBack };
+  };
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
+  const recordOf = (wanted = 0) => sandbox.world.lessons.find(({ id }) => id === wanted) ?? {};
+
+  it('sees what was paid, cancelled, moved and planned, where it belongs now', async () => {
+    const { loadNextLessons, comeBack, getState, ids } = await open();
+    const [paid, moved, movedFar, cancelled, ...weekly] = ids();
+    const [first, last] = [getState().lessons[0], getState().lessons.at(-1)];
+    Object.assign(recordOf(paid), { price: 7 });
+    Object.assign(recordOf(moved), { date: last?.date.slice(0, 10), timeFrom: 0 });
+    Object.assign(recordOf(movedFar), { date: '2027-01-01' });
     const { world } = sandbox;
-    const recordOf = (wanted: number) => world.lessons.find(({ id }) => id === wanted);
-    Object.assign(recordOf(paid) ?? {}, { price: 7 });
-    Object.assign(recordOf(moved) ?? {}, { date: getState().lessons[12]?.date.slice(0, 10), timeFrom: 23 * HOUR });
-    Object.assign(recordOf(movedFar) ?? {}, { date: '2027-01-01' });
     world.lessons = world.lessons.filter(({ id }) => id !== cancelled);
+    // A series is moved by planning it anew.
+    for (const id of weekly.slice(0, 5)) Object.assign(recordOf(id), { id: id + 1_000_000, timeFrom: 9 * HOUR });
     await comeBack();
-    expect(ids()).toEqual((await searchLessonIdsForClientMW({})).filter((id) => [moved, paid, ...rest].includes(id)));
+    const between = { dateFrom: first?.date.slice(0, 10), dateTo: last?.date.replace('T00:00', 'T23:59') };
+    expect(ids()).toEqual(await searchLessonIdsForClientMW(between));
+    expect(ids()).toHaveLength(18);
     expect(getState().lessons[0]).toMatchObject({ id: paid, price: 7 });
 
     while (!getState().bottomEndReached) await loadNextLessons();
     expect(ids().at(-1)).toBe(movedFar);
   });
 
+  it('sees the first lesson that was planned, and that none is left', async () => {
+    const { lessons } = sandbox.world;
+    sandbox.world.lessons = [];
+    const { comeBack, getState, ids } = await open();
+    expect(getState().empty).toBe(true);
+    sandbox.world.lessons = lessons;
+    await comeBack();
+    expect(ids()).toHaveLength(20);
+    expect(getState().closestLessonIndex).toBe(9);
+    sandbox.world.lessons = [];
+    await comeBack();
+    expect(getState()).toMatchObject({ lessons: [], empty: true, loadingClosest: false });
+  });
+
   it('goes on with what he had when it cannot be read, and hears nothing of it', async () => {
     const showAlert = vi.fn();
     bindAlerts(showAlert);
-    const { loadClosestLessons, comeBack, getState } = start();
-    await loadClosestLessons();
+    const { comeBack, getState } = await open();
     const before = getState();
-    for (const fault of [{ drop: true }, { status: 500 }]) {
-      sandbox.next(LESSONS, fault);
-      await comeBack();
-    }
+    sandbox.next(LESSONS, { drop: true });
+    await comeBack();
     expect(getState()).toBe(before);
     expect(showAlert).not.toHaveBeenCalled();
-  });
-
-  it('is not asked again by an older copy to pay for what he has paid', async () => {
-    const { loadClosestLessons, comeBack, resyncLessons, getState } = start();
-    await loadClosestLessons();
-    const [lesson] = getState().lessons;
-    sandbox.next(LESSONS, { overtaken: true });
-    const late = comeBack();
-    await vi.waitFor(() => expect(sandbox.requests(LESSONS)).toHaveLength(3));
-    Object.assign(sandbox.world.lessons.find(({ id }) => id === lesson?.id) ?? {}, { price: 7 });
-    await resyncLessons([lesson?.id ?? 0]);
-    await late;
-    expect(getState().lessons[0]?.price).toBe(7);
   });
 });

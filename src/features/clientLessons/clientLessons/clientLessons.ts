@@ -1,11 +1,12 @@
 import type { Dayjs } from 'dayjs';
-import type { ClientLesson } from '../../../api';
+import type { ClientLesson, ClientLessonsSearch } from '../../../api';
 import { getLessonsForClientMW, searchLessonIdsForClientMW } from '../../../api';
 import { dayjs } from '../../../app/dates';
-import { createLatest } from '../../../app/latest';
+import { createLatest, onlyNewest } from '../../../app/latest';
+import { createRenewal } from '../../../app/renewal';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { quietly } from '../../../services';
-import { clientLessonsActions as actions, type ClientLessonsAction, type Dispatch } from './actions';
+import { clientLessonsActions as actions, type ClientLessonsAction, type Dispatch, type OpenedFeed } from './actions';
 import { compareStarts, getBoundAfter, getBoundBefore, getClosestLessonIndex, getDayBound } from './moments';
 import { clientLessonsReducer } from './reducer';
 import { type ClientLessonsState, clientLessonsInitialState } from './state';
@@ -23,17 +24,34 @@ type Opening = Partial<FeedOf> & {
 
 type Bound = { dateFrom: string } | { dateTo: string };
 
-const loadPage = async (search: FeedOf & Bound, maxResults = PAGE) =>
-  getLessonsForClientMW(await searchLessonIdsForClientMW({ ...search, maxResults }));
+type Send = <Answer>(send: () => Promise<Answer>) => Promise<Answer>;
+const now: Send = (send) => send();
 
-/** By their ids. Nobody has asked for them, so that nobody is told of a lost connection. */
-const loadCopies = async (ids: readonly number[]) => {
-  const copies = new Map<number, ClientLesson>();
+const loadLessons = async (search: ClientLessonsSearch, send = now) => {
+  const ids = await send(() => searchLessonIdsForClientMW(search));
+  const lessons: ClientLesson[] = [];
   for (let position = 0; position < ids.length; position += MOST_IDS) {
     const some = ids.slice(position, position + MOST_IDS);
-    for (const lesson of await quietly(() => getLessonsForClientMW(some))) copies.set(lesson.id, lesson);
+    lessons.push(...(await send(() => getLessonsForClientMW(some))));
   }
-  return copies;
+  return lessons;
+};
+
+/** The feed as it opens. */
+const loadAround = async ({ closestDate, teacherIds = [], unpaid }: Opening, send = now): Promise<OpenedFeed> => {
+  const bound = getDayBound(closestDate);
+  const search = { teacherIds, unpaid, maxResults: PAGE };
+  const before = await loadLessons({ ...search, dateTo: bound }, send);
+  const after = await loadLessons({ ...search, dateFrom: bound }, send);
+  const lessons = [...before, ...after];
+  return {
+    teacherIds,
+    unpaid,
+    lessons,
+    closestLessonIndex: getClosestLessonIndex(lessons, (closestDate ?? dayjs()).valueOf()),
+    topEndReached: before.length < PAGE,
+    bottomEndReached: after.length < PAGE,
+  };
 };
 
 export const createClientLessonsControls = (getState: () => ClientLessonsState, dispatch: Dispatch) => {
@@ -49,34 +67,24 @@ export const createClientLessonsControls = (getState: () => ClientLessonsState, 
     dispatch(actions.resetErrorLoadingNextLessons());
   };
 
-  const loadClosestLessons = async ({ closestDate, teacherIds = [], unpaid }: Opening = {}) => {
+  const show = (opened: OpenedFeed) => {
+    if (opened.lessons.length) {
+      dispatch(actions.loadClosestLessonsSuccess(opened));
+    } else {
+      dispatch(actions.setLessons([]));
+      dispatch(actions.setEmpty());
+    }
+  };
+
+  const loadClosestLessons = async (opening: Opening = {}) => {
     if (getState().errorLoadingClosestLessons) return;
     const isCurrent = feed.start();
     isSameFeed = isCurrent;
     dispatch(actions.loadClosestLessons());
     freePages();
     try {
-      const anchor = closestDate ?? dayjs();
-      const bound = getDayBound(closestDate);
-      const before = await loadPage({ teacherIds, unpaid, dateTo: bound });
-      if (!isCurrent()) return;
-      const after = await loadPage({ teacherIds, unpaid, dateFrom: bound });
-      if (!isCurrent()) return;
-      const lessons = [...before, ...after];
-      if (!lessons.length) {
-        dispatch(actions.setEmpty());
-        return;
-      }
-      dispatch(
-        actions.loadClosestLessonsSuccess({
-          teacherIds,
-          unpaid,
-          lessons,
-          closestLessonIndex: getClosestLessonIndex(lessons, anchor.valueOf()),
-          topEndReached: before.length < PAGE,
-          bottomEndReached: after.length < PAGE,
-        }),
-      );
+      const opened = await loadAround(opening);
+      if (isCurrent()) show(opened);
     } catch (error) {
       if (isCurrent()) dispatch(actions.loadClosestLessonsError());
       console.error(error);
@@ -113,7 +121,12 @@ export const createClientLessonsControls = (getState: () => ClientLessonsState, 
       const isCurrent = isSameFeed;
       dispatch(start());
       try {
-        const found = await loadPage({ teacherIds, unpaid, ...toBound(outermost) }, PAGE + known.length);
+        const found = await loadLessons({
+          teacherIds,
+          unpaid,
+          ...toBound(outermost),
+          maxResults: PAGE + known.length,
+        });
         if (!isCurrent()) return;
         const page = found.filter((lesson) => !isHeld(lesson));
         dropMoved(page);
@@ -142,40 +155,35 @@ export const createClientLessonsControls = (getState: () => ClientLessonsState, 
     actions.loadNextLessonsError,
   );
 
-  /** A moved lesson stands where it belongs now. Beyond what is loaded it comes with its page. */
-  const putInPlace = (renewed: ClientLesson[]) => {
-    const { lessons, topEndReached, bottomEndReached } = getState();
-    const [first, last] = [lessons[0], lessons.at(-1)];
-    const isLoaded = (lesson: ClientLesson) =>
-      (topEndReached || !first || compareStarts(lesson, first) >= 0) &&
-      (bottomEndReached || !last || compareStarts(lesson, last) <= 0);
-    return renewed.filter(isLoaded).sort(compareStarts);
+  /** All that lies between the feed's ends by now. Where that is nothing, it opens anew. */
+  const readAnew = async (): Promise<OpenedFeed> => {
+    const { teacherIds, unpaid, closestLessonIndex, topEndReached, bottomEndReached, ...held } = getState();
+    const [first, last] = [held.lessons[0], held.lessons.at(-1)];
+    const search = {
+      teacherIds,
+      unpaid,
+      ...(first && !topEndReached && { dateFrom: getBoundAfter(first) }),
+      ...(last && !bottomEndReached && { dateTo: getBoundBefore(last) }),
+    };
+    const lessons = first ? await loadLessons(search, quietly) : [];
+    if (!lessons.length) return loadAround({ teacherIds, unpaid }, quietly);
+    return { teacherIds, unpaid, lessons, closestLessonIndex, topEndReached, bottomEndReached };
   };
 
-  /** By the lesson's id. An older copy that comes late would ask again for what has been paid since. */
-  const newestReads = new Map<number, object>();
-
-  const renew = async (ids: readonly number[], isGoneWithoutCopy: boolean) => {
-    const isCurrent = isSameFeed;
-    const read = {};
-    for (const id of ids) newestReads.set(id, read);
-    try {
-      const copies = await loadCopies(ids);
-      if (!isCurrent()) return;
-      const { lessons, teacherIds, unpaid } = getState();
-      const renewed = lessons.flatMap((lesson) => {
-        if (newestReads.get(lesson.id) !== read) return lesson;
-        return copies.get(lesson.id) ?? (isGoneWithoutCopy ? [] : lesson);
-      });
-      const inPlace = putInPlace(renewed);
-      if (inPlace.length || !lessons.length) dispatch(actions.setLessons(inPlace));
-      else await loadClosestLessons({ teacherIds, unpaid });
-    } catch (error) {
-      console.error(error);
-    }
-  };
+  const renewal = createRenewal((renewed: OpenedFeed) => {
+    dispatch(actions.resetErrorLoadingClosestLessons());
+    show(renewed);
+  });
+  const byNewest = onlyNewest();
 
   return {
+    /** Opens the feed; the returned clean-up closes it, and leaves what it holds. */
+    initialize: () => {
+      renewal.start(readAnew);
+      loadClosestLessons();
+      return byNewest(renewal.stop);
+    },
+
     /** Begins the feed anew, around the lesson that is nearest to now. */
     loadClosestLessons,
     retryLoadClosestLessons: (opening?: Opening) => {
@@ -195,14 +203,8 @@ export const createClientLessonsControls = (getState: () => ClientLessonsState, 
       return loadNextLessons();
     },
 
-    /** Puts fresh copies in place of lessons that may have changed. */
-    resyncLessons: (ids: readonly number[]) => renew(ids, false),
-
-    /** For a client who was away: lessons may have been paid, moved or cancelled meanwhile. */
-    comeBack: () => {
-      const ids = getState().lessons.map(({ id }) => id);
-      return renew(ids, true);
-    },
+    /** For whoever leaves a payment: the site tells the app nothing of it. */
+    resyncLessons: renewal.renew,
   };
 };
 
