@@ -27,12 +27,12 @@ export const getLessonsMW = parsedOrThrow(getLessons, 'Произошла оши
 export const getLessonsByIds = ({ ids }: { ids: number[] }) =>
   requestNew<Lesson[]>({ url: '/api/teacher/lessonsByIds', queryParams: { ids } });
 
-export const getLessonsByIdsMW = listOrThrow(getLessonsByIds, 'Ошибка при загрузке уроков по ids');
+export const getLessonsByIdsMW = listOrThrow(getLessonsByIds, 'Ошибка при загрузке уроков');
 
 export const getTinyLessons = ({ lessonCourseId }: OfCourse) =>
   requestNew<TinyLesson[]>({ url: '/api/teacher/lessons/tiny', queryParams: { lessonCourseId } });
 
-export const getTinyLessonsMW = listOrThrow(getTinyLessons, 'Ошибка при загрузке TinyLessons');
+export const getTinyLessonsMW = listOrThrow(getTinyLessons, 'Ошибка при загрузке уроков');
 
 const withSeriesEnd = <Data extends NewLesson>(lesson: Data) => ({
   ...lesson,
@@ -91,7 +91,7 @@ export const sendPaymentLinkMW = doneOrThrow(sendPaymentLink, 'Ошибка пр
 export const getTimeFrames = ({ dateFrom, dateTo }: SchedulePeriod) =>
   requestNew<TimeFrame[]>({ url: '/api/teacher/timeFrames', queryParams: { dateFrom, dateTo } });
 
-export const getTimeFramesMW = listOrThrow(getTimeFrames, 'Ошибка при загрузке timeFrames');
+export const getTimeFramesMW = listOrThrow(getTimeFrames, 'Ошибка при загрузке событий');
 
 const EVENT = '/api/teacher/timeFrames/oneTimeThing';
 

@@ -19,3 +19,30 @@ export const createOnce = <Result>(
       return result && { success: true, result, errorMessage: '' };
     },
   });
+
+type Sending<Known, Answer> = {
+  /** What is sent: who sends it again means the same deed. */
+  deed: unknown;
+  /** What is there already, and so isn't it. */
+  known: Known;
+  call: () => Promise<Answer>;
+  /** Gives what the lost answer would have been, if the deed is done. */
+  find: (known: Known) => Promise<Answer | undefined>;
+};
+
+/**
+ * For what the server takes as often as it is sent. A deed that failed may be done all the same, and the look for it may
+ * have failed as well: whoever presses again sends it only after another look.
+ */
+export const createSendOnce = <Known>() => {
+  const inDoubt = new Map<unknown, Known>();
+  return async <Answer>({ deed, known: knownNow, call, find }: Sending<Known, Answer>) => {
+    const known = inDoubt.get(deed) ?? knownNow;
+    const look = () => find(known);
+    const present = inDoubt.has(deed) ? await look() : undefined;
+    inDoubt.set(deed, known);
+    const answer = present ?? (await lookBeforeFailing({ call, mayBeDone: () => false, find: look }));
+    inDoubt.delete(deed);
+    return answer;
+  };
+};

@@ -365,6 +365,20 @@ it('stores a file once and deletes it though the answers get lost', async () => 
   expect(form().attachments).toHaveLength(1);
 });
 
+it('sends no file twice though the look for it fails, too', async () => {
+  const { open, attachFromGallery, saveLesson } = start();
+  const { result } = await plan(time, pupil());
+  await open(result ?? {});
+  pick('а.txt', 'а.txt', 'б.txt');
+  await attachFromGallery();
+  sandbox.next(UPLOAD, { lost: true, status: 504 });
+  sandbox.next('/api/teacher/lessonsByIds', { status: 500 });
+  expect(await saveLesson()).toBeUndefined();
+  expect(await saveLesson()).toMatchObject({ hasChanged: false });
+  expect(namesOf(told.at(-1)?.[1])).toEqual(['а.txt', 'а.txt', 'б.txt']);
+  expect(sandbox.requests(UPLOAD)).toHaveLength(3);
+});
+
 it('keeps everything when the server refuses', async () => {
   const { open, setLessonCourse, setLessonTime, setHometask, saveLesson, form } = start();
   await open();

@@ -14,11 +14,16 @@ import { asDeleted, tellFailedPress, tellRefusal } from '../../../services';
 import { createAttachingControls } from './attaching';
 import { createFieldControls } from './fields';
 import { type EditLessonState, editLessonInitialState, type GivenLesson, getFormOf, isStored } from './state';
-import { removeLesson, sendFiles, sendLesson, type ValidForm } from './storing';
+import { createFileSending, removeLesson, sendLesson, type ValidForm } from './storing';
 import { findMistakes } from './validity';
 
 /** One opening of the editor. A save may be answered after it has closed: the lesson it was for is kept here. */
-type Visit = { isOpen: () => boolean; isSameUser: () => boolean; lesson?: Lesson };
+type Visit = {
+  isOpen: () => boolean;
+  isSameUser: () => boolean;
+  lesson?: Lesson;
+  sendFiles: ReturnType<typeof createFileSending>;
+};
 
 /** What a save leaves behind in the editor that it was sent from. */
 type Saved = {
@@ -46,6 +51,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     isOpen: visits.start(),
     isSameUser: watchSession(),
     lesson: isStored(lesson) ? lesson : undefined,
+    sendFiles: createFileSending(),
   });
   let visit = beginVisit();
 
@@ -133,7 +139,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     let lesson = takeStored(own, result);
     const files = form.notUploadedAttachments;
     if (files.length) {
-      const { stored, failure } = await sendFiles(lesson, files, (file) => {
+      const { stored, failure } = await own.sendFiles(lesson, files, (file) => {
         if (!own.isOpen()) return;
         setState((state) => ({
           ...state,

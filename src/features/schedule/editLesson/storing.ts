@@ -12,8 +12,8 @@ import {
 import { dayjs } from '../../../app/dates';
 import { calcSumOfDateAndTime, readDay, toDayText } from '../../../app/utils';
 import { LessonPaymentStatus } from '../../../enums';
-import { asDeleted, lookBeforeFailing } from '../../../services';
-import { type Created, createOnce } from '../../createOnce';
+import { asDeleted } from '../../../services';
+import { type Created, createOnce, createSendOnce } from '../../createOnce';
 import { type EditLessonState, isStored, type LessonTime, toShownEnd, type WaitingFile } from './state';
 
 /** A form in which a pupil and a time have been chosen. */
@@ -81,34 +81,43 @@ export const removeLesson = (lesson: Lesson, deleteFollowing: boolean) =>
     return answer;
   });
 
-/**
- * Sends the files one after another; one that fails does not stop those behind it. Gives the lesson with its new files,
- * and the first failure.
- */
-export const sendFiles = async (lesson: Lesson, files: WaitingFile[], onStored: (file: WaitingFile) => void) => {
-  const failures: unknown[] = [];
-  const present = lesson.attachments.map(({ name }) => name);
-  /** Two files may have one name: there must be one more of it. */
-  const findSent = async (sent: string) => {
-    const [stored] = await getLessonsByIdsMW({ ids: [lesson.id] });
-    const count = (names: string[] = []) => names.filter((name) => name === sent).length;
-    return count(stored?.attachments.map(({ name }) => name)) > count(present) ? [] : undefined;
-  };
-  for (const waiting of files) {
-    const { file } = waiting;
-    try {
-      await lookBeforeFailing({
-        call: () => uploadHometaskAttachmentsMW({ lessonId: lesson.id, attachments: [file] }),
-        mayBeDone: () => false,
-        find: () => findSent(file.name),
-      });
-      present.push(file.name);
-      onStored(waiting);
-    } catch (error) {
-      failures.push(error);
+/** Sends files to one lesson. Those that failed stay with the form, and are sent again from there. */
+export const createFileSending = () => {
+  const sendOnce = createSendOnce<readonly string[]>();
+  /** The names of the lesson's files, but for those that failed and may be there all the same. */
+  let present: string[] | undefined;
+
+  /**
+   * Sends the files one after another; one that fails does not stop those behind it. Gives the lesson with its new files,
+   * and the first failure.
+   */
+  return async (lesson: Lesson, files: WaitingFile[], onStored: (file: WaitingFile) => void) => {
+    const failures: unknown[] = [];
+    present ??= lesson.attachments.map(({ name }) => name);
+    /** Two files may have one name: there must be one more of it. */
+    const findSent = async (sent: string, known: readonly string[]) => {
+      const [stored] = await getLessonsByIdsMW({ ids: [lesson.id] });
+      const count = (names: readonly string[] = []) => names.filter((name) => name === sent).length;
+      return count(stored?.attachments.map(({ name }) => name)) > count(known) ? [] : undefined;
+    };
+    for (const waiting of files) {
+      const { file } = waiting;
+      try {
+        await sendOnce({
+          deed: waiting,
+          known: present,
+          call: () => uploadHometaskAttachmentsMW({ lessonId: lesson.id, attachments: [file] }),
+          find: (known) => findSent(file.name, known),
+        });
+        present.push(file.name);
+        onStored(waiting);
+      } catch (error) {
+        failures.push(error);
+      }
     }
-  }
-  const isAnyStored = failures.length < files.length;
-  const [stored = lesson] = isAnyStored ? await getLessonsByIdsMW({ ids: [lesson.id] }) : [];
-  return { stored, failure: failures[0] };
+    if (!failures.length) present = undefined;
+    const isAnyStored = failures.length < files.length;
+    const [stored = lesson] = isAnyStored ? await getLessonsByIdsMW({ ids: [lesson.id] }) : [];
+    return { stored, failure: failures[0] };
+  };
 };

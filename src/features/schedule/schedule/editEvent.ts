@@ -19,7 +19,8 @@ import {
   toDayText,
   writeDayWithZ,
 } from '../../../app/utils';
-import { asDeleted, lookBeforeFailing } from '../../../services';
+import { asDeleted } from '../../../services';
+import { createSendOnce } from '../../createOnce';
 import { createFormWork } from '../../formWork';
 import {
   type EditEventState,
@@ -92,21 +93,7 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
     else onValid();
   };
 
-  /**
-   * A creation failed, and may have been done all the same: the server takes an affair as often as it is sent. These were
-   * there before.
-   */
-  let knownInDoubt: readonly TimeFrame[] | undefined;
-  const create = async (event: EditedEvent) => {
-    const known = knownInDoubt ?? getState().timeFrames;
-    const find = () => findCreated(event, known);
-    const present = knownInDoubt && (await find());
-    knownInDoubt = known;
-    const call = () => createOneTimeThingMW(event);
-    const created = present ?? (await lookBeforeFailing({ call, mayBeDone: () => false, find }));
-    knownInDoubt = undefined;
-    return created;
-  };
+  const sendOnce = createSendOnce<readonly TimeFrame[]>();
 
   const save = async (call: (event: EditedEvent) => Promise<void>) => {
     let saving = Promise.resolve(false);
@@ -148,7 +135,13 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
     checkValidity,
     createEvent: () =>
       save(async (event) => {
-        emit(TeacherScheduleEvents.CREATE_TIME_FRAME, await create(event));
+        const created = await sendOnce({
+          deed: JSON.stringify(event),
+          known: getState().timeFrames,
+          call: () => createOneTimeThingMW(event),
+          find: (known) => findCreated(event, known),
+        });
+        emit(TeacherScheduleEvents.CREATE_TIME_FRAME, created);
       }),
     editEvent: () =>
       save(async (event) => {

@@ -84,6 +84,18 @@ it('takes a report whose answer got lost for sent, but no older one', async () =
   expect(getState()).toMatchObject({ reportResult: undefined, reportHistory: [{}] });
 });
 
+it('sends no report twice though the look for it fails, too', async () => {
+  const { fill, sendReport, getState } = await open();
+  await fill();
+  sandbox.next(SEND, { lost: true, status: 502 });
+  sandbox.next('/api/teacher/getReports', { status: 502 });
+  await sendReport();
+  expect(getState().reportResult).toBeUndefined();
+  await sendReport();
+  expect(getState()).toMatchObject({ reportResult: { message: 'Спасибо! Отчет принят.' }, reportHistory: [{}] });
+  expect(sandbox.requests(SEND)).toHaveLength(1);
+});
+
 it('keeps the answer to a report out of the next form, but shows the report', async () => {
   const sent = listen(AppEvents.REPORT_HAS_BEEN_SENT);
   const { fill, sendReport, getState } = await open();

@@ -10,7 +10,8 @@ import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { lookBeforeFailing, tellFailedPress } from '../../../services';
+import { tellFailedPress } from '../../../services';
+import { createSendOnce } from '../../createOnce';
 import { checkReport, type InvalidFields } from './checkReport';
 
 type CreationState = {
@@ -99,6 +100,7 @@ export const createReportsControls = (getState: () => ReportsState, setState: Se
   const orderByNewest = onlyNewest();
   /** Ends with the form: the answer to a report has no place in the next one. */
   const answerWork = createLatest();
+  const sendOnce = createSendOnce<History>();
 
   const load = createLoad({
     call: () => loadOrder(getState().orderId),
@@ -148,10 +150,11 @@ export const createReportsControls = (getState: () => ReportsState, setState: Se
     };
     setState({ sendReportRequest: true });
     try {
-      const reportResult = await lookBeforeFailing({
+      const reportResult = await sendOnce({
+        deed: JSON.stringify(reportOption),
+        known: reportHistory,
         call: () => sendReportMW({ reportOption }),
-        mayBeDone: () => false,
-        find: () => findSent(orderId, reportOption, reportHistory),
+        find: (known) => findSent(orderId, reportOption, known),
       });
       finish(isFormOpen() ? { reportResult } : {});
     } catch (error) {
