@@ -19,7 +19,7 @@ beforeEach(() => {
   sandbox = createSandbox();
   connect(sandbox);
   onPhoneConfirmed.mockClear();
-  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
 });
 
 afterEach(() => vi.useRealTimers());
@@ -64,7 +64,9 @@ it('counts down to the next code, and empties the boxes after a wrong one', asyn
   await expect.element(page.getByText(/изменить номер можно через\s60\sсек/)).toBeVisible();
   await expect.element(page.getByRole('button')).not.toBeInTheDocument();
 
-  vi.advanceTimersByTime(59_000);
+  // The phone sleeps.
+  vi.setSystemTime(Date.now() + 58_000);
+  vi.advanceTimersByTime(1000);
   await expect.element(page.getByText(/через\s1\sсек/)).toBeVisible();
   await userEvent.keyboard('9999');
   await expect.element(notice).toHaveTextContent('Неверный код');

@@ -72,9 +72,12 @@ export const createPhoneConfirmationControls = <Reply extends Verdict>(
   const startCountdown = () => {
     clearInterval(countdown);
     setState({ resendTimer: timeToNextTry });
+    const end = Date.now() + timeToNextTry * 1000;
     countdown = setInterval(() => {
-      const resendTimer = getState().resendTimer - 1;
-      if (resendTimer <= 0) clearInterval(countdown);
+      // No steps are taken while a phone sleeps, or its owner reads the SMS.
+      const left = Math.round((end - Date.now()) / 1000);
+      const resendTimer = Math.max(0, Math.min(left, getState().resendTimer - 1));
+      if (!resendTimer) clearInterval(countdown);
       setState({ resendTimer });
     }, 1000);
   };
