@@ -40,6 +40,9 @@ export const calcSumOfDateAndTime = (date: string, time: number) =>
     .minute(Math.floor((time % HOUR) / MINUTE))
     .valueOf();
 
+/** The same time by today's clock, for pickers. */
+export const toMomentToday = (timeOfDay: number) => dayjs(calcSumOfDateAndTime(toDayText(dayjs()), timeOfDay));
+
 /**
  * From a start to an end by the clock, whatever days the two moments lie on: a picker leaves the day that it was opened
  * on. The same moment twice lasts no time; midnight after midnight is a whole day.

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { TimeFrame } from '../../../api';
-import { dayjs } from '../../../app/dates';
 import { type Screens, useNavigation, useParams } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
-import { readDay } from '../../../app/utils';
+import { readDay, toMomentToday } from '../../../app/utils';
 import { selectEditEvent } from '../../../features/schedule/schedule';
 import { Button, Input } from '../../../ui';
 import { EventDateTimeSelect } from '../../../widgets/EventDateTimeSelect';
@@ -74,8 +73,8 @@ const EditEvent = () => {
       </View>
       <EventDateTimeSelect
         date={date ? readDay(date) : undefined}
-        timeFrom={timeFrom ? dayjs(timeFrom) : undefined}
-        timeTo={timeTo ? dayjs(timeTo) : undefined}
+        timeFrom={timeFrom === undefined ? undefined : toMomentToday(timeFrom)}
+        timeTo={timeTo === undefined ? undefined : toMomentToday(timeTo)}
         onDateChange={controls.setDate}
         onTimeFromChange={controls.setTimeFrom}
         onTimeToChange={controls.setTimeTo}

@@ -1,24 +1,14 @@
 import type { Dayjs } from 'dayjs';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dayjs } from '../../../app/dates';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
-import {
-  calcSumOfDateAndTime,
-  getEndFromDayStart,
-  getMillisecondsFromDayStart,
-  readDay,
-  toDayText,
-  writeDay,
-} from '../../../app/utils';
+import { getEndFromDayStart, getMillisecondsFromDayStart, readDay, toMomentToday, writeDay } from '../../../app/utils';
 import { type LessonTime, selectEditLesson, toShownEnd } from '../../../features/schedule/editLesson';
 import { Checkbox, DateTimePicker, DateTimePickerDisplayType, useMediaQuery } from '../../../ui';
 import { EventDateTimeSelect } from '../../../widgets/EventDateTimeSelect';
 import { Block } from './Block';
 import { moveToDay, toggleWeekly } from './weekly';
-
-const toMoment = (timeOfDay: number) => dayjs(calcSumOfDateAndTime(toDayText(dayjs()), timeOfDay));
 
 type WeeklyProps = { time: LessonTime; onChange: (time: LessonTime) => void };
 
@@ -59,8 +49,8 @@ export const LessonDateTime = ({ ref }: { ref: Ref<View> }) => {
     <Block ref={ref} title="Дата и время">
       <EventDateTimeSelect
         date={date ? readDay(date) : undefined}
-        timeFrom={toMoment(timeFrom)}
-        timeTo={toMoment(timeTo)}
+        timeFrom={toMomentToday(timeFrom)}
+        timeTo={toMomentToday(timeTo)}
         onDateChange={(day) => controls.setLessonTime(moveToDay(lessonTime, day))}
         onTimeFromChange={(time) => change({ timeFrom: getMillisecondsFromDayStart(atMinute(time)) })}
         onTimeToChange={(time) => change({ timeTo: toShownEnd(getEndFromDayStart(atMinute(time))) })}

@@ -54,6 +54,16 @@ it.each(['Asia/Vladivostok', 'Europe/Moscow', 'America/Los_Angeles'])('sends wha
   });
 });
 
+it('keeps the hours of an affair while the device changes its time zone', async () => {
+  vi.stubEnv('TZ', 'Asia/Vladivostok');
+  const { initialize, setTimeTo, editEvent } = start();
+  initialize(saved);
+  setTimeTo(dayjs('2026-03-02T14:00'));
+  vi.stubEnv('TZ', 'Europe/Moscow');
+  await editEvent();
+  expect(sandbox.requests(EVENT)[0]?.body).toMatchObject({ ...saved, timeTo: 14 * HOUR });
+});
+
 it.each([
   ['13:00', 'Минимальная продолжительность — 5 минут'],
   ['13:05', 'Продолжительность указана некорректно'],

@@ -6,12 +6,9 @@ import {
   getTimeFramesMW,
   type TimeFrame,
 } from '../../../api';
-import { dayjs } from '../../../app/dates';
 import { emit, TeacherScheduleEvents } from '../../../app/events';
 import type { SetState } from '../../../app/store';
 import {
-  calcSumOfDateAndTime,
-  getDurationByClock,
   getEndFromDayStart,
   getMillisecondsFromDayStart,
   MINUTE,
@@ -30,9 +27,14 @@ import {
   type ScheduleState,
 } from './state';
 
-const whatIsWrongWithTime = ({ timeFrom, timeTo }: EditedEvent) => {
-  if (!timeFrom || !timeTo) return 'Укажите время начала и окончания';
-  const duration = getDurationByClock(dayjs(timeFrom), dayjs(timeTo));
+type TimedEvent = EditedEvent & Pick<TimeFrame, 'timeFrom' | 'timeTo'>;
+
+const hasTimes = (event: EditedEvent): event is TimedEvent =>
+  event.timeFrom !== undefined && event.timeTo !== undefined;
+
+const whatIsWrongWithTime = (event: EditedEvent) => {
+  if (!hasTimes(event)) return 'Укажите время начала и окончания';
+  const duration = event.timeTo - event.timeFrom;
   if (duration < 0) return 'Продолжительность указана некорректно';
   if (duration < 5 * MINUTE) return 'Минимальная продолжительность — 5 минут';
   return undefined;
@@ -46,13 +48,6 @@ const findMistakes = (event: EditedEvent): EventValidity => {
   if (!event.description.trim()) mistakes.description = 'Укажите описание';
   return mistakes;
 };
-
-/** As the server takes it: with times of day. */
-const withTimesOfDay = <Event extends EditedEvent>(event: Event): Event => ({
-  ...event,
-  timeFrom: getMillisecondsFromDayStart(dayjs(event.timeFrom)),
-  timeTo: getEndFromDayStart(dayjs(event.timeTo)),
-});
 
 const isSaved = (event: EditedEvent): event is TimeFrame => event.id !== undefined;
 
@@ -78,27 +73,24 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
     const { event, validity } = getState().editEvent;
     change({ event: { ...event, ...part }, validity: { ...validity, [field]: '' } });
   };
-  const setTime = (name: 'timeFrom' | 'timeTo', time?: Dayjs) => {
-    if (time) fill({ [name]: time.startOf('minute').valueOf() }, 'time');
-  };
 
   const { open, reset, send } = createFormWork<'saving' | 'deleting'>({
     setBusy: (flag, isBusy) => change({ [flag]: isBusy }),
     clear: () => change(editEventInitialState),
   });
 
-  const checkValidity = (onValid: () => void) => {
-    const validity = findMistakes(getState().editEvent.event);
-    if (Object.keys(validity).length) change({ validity });
-    else onValid();
+  const checkValidity = (onValid: (event: TimedEvent) => void) => {
+    const { event } = getState().editEvent;
+    const validity = findMistakes(event);
+    if (hasTimes(event) && !Object.keys(validity).length) onValid(event);
+    else change({ validity });
   };
 
   const sendOnce = createSendOnce<readonly TimeFrame[]>();
 
-  const save = async (call: (event: EditedEvent) => Promise<void>) => {
+  const save = async (call: (event: TimedEvent) => Promise<void>) => {
     let saving = Promise.resolve(false);
-    checkValidity(() => {
-      const event = withTimesOfDay(getState().editEvent.event);
+    checkValidity((event) => {
       saving = send('saving', async () => {
         await call(event);
         return true;
@@ -113,13 +105,7 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
       const close = open();
       if (given) {
         // A page that Forward brings back was given the affair as it was when that page was first opened.
-        const timeFrame = getState().timeFrames.find(({ id }) => id === given.id) ?? given;
-        const { date, timeFrom, timeTo } = timeFrame;
-        const moments = {
-          timeFrom: calcSumOfDateAndTime(date, timeFrom),
-          timeTo: calcSumOfDateAndTime(date, timeTo),
-        };
-        change({ event: { ...timeFrame, ...moments } });
+        change({ event: getState().timeFrames.find(({ id }) => id === given.id) ?? given });
       }
       return close;
     },
@@ -128,8 +114,12 @@ export const createEditEventControls = (getState: () => ScheduleState, setState:
     setDate: (date?: Dayjs) => {
       if (date) fill({ date: writeDayWithZ(date) }, 'date');
     },
-    setTimeFrom: (time?: Dayjs) => setTime('timeFrom', time),
-    setTimeTo: (time?: Dayjs) => setTime('timeTo', time),
+    setTimeFrom: (time?: Dayjs) => {
+      if (time) fill({ timeFrom: getMillisecondsFromDayStart(time.startOf('minute')) }, 'time');
+    },
+    setTimeTo: (time?: Dayjs) => {
+      if (time) fill({ timeTo: getEndFromDayStart(time.startOf('minute')) }, 'time');
+    },
     setDescription: (description: string) => fill({ description }, 'description'),
 
     checkValidity,

@@ -1,8 +1,8 @@
 import type { Lesson, TimeFrame } from '../../../api';
 import type { SchedulePage, TimetableMode } from './pages';
 
-/** While an affair is edited, its times are moments in milliseconds since the epoch; 0 is not set. */
-export type EditedEvent = Pick<TimeFrame, 'date' | 'timeFrom' | 'timeTo' | 'description'> & Partial<TimeFrame>;
+/** The times are missing until they are chosen. */
+export type EditedEvent = Pick<TimeFrame, 'date' | 'description'> & Partial<TimeFrame>;
 
 /** What is wrong, field by field. */
 export type EventValidity = { date?: string; time?: string; description?: string };
@@ -18,7 +18,7 @@ export const editEventInitialState: EditEventState = {
   deleting: false,
   saving: false,
   validity: { date: '', time: '', description: '' },
-  event: { date: '', timeFrom: 0, timeTo: 0, description: '' },
+  event: { date: '', description: '' },
 };
 
 export type ScheduleState = {
