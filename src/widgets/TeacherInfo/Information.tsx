@@ -10,12 +10,13 @@ type InformationProps = { information: string };
 
 const look: TextStyle = { fontSize: 16, lineHeight: 25, color: Palette.SecondaryTextColor() };
 
+/** Empty where the text has only blank lines. */
+export const toInformationHtml = (information = '') =>
+  cleanHtml(replaceBracketsInHTMLString({ htmlString: information, replaceWith: 'angle' })).trim();
+
 /** A teacher's text about himself, as he has formatted it. */
 export const InformationHTML = ({ information }: InformationProps) => (
-  <RichText
-    html={cleanHtml(replaceBracketsInHTMLString({ htmlString: information, replaceWith: 'angle' }))}
-    style={look}
-  />
+  <RichText html={toInformationHtml(information)} style={look} />
 );
 
 const CLIPPED_HEIGHT = 250;
@@ -25,7 +26,7 @@ const WORTH_CLIPPING = 100;
 /** The text about himself; of a long one the beginning, until the rest is asked for. */
 export const Information = ({ information }: Partial<InformationProps>) => {
   const [clip, setClip] = useState<'unmeasured' | 'clipped' | 'full'>('unmeasured');
-  if (!information?.trim()) return null;
+  if (!information || !toInformationHtml(information)) return null;
   const isClipped = clip === 'clipped';
   const measure = (height: number) =>
     setClip((known) => {

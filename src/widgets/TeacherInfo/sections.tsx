@@ -11,7 +11,7 @@ import type { TeacherFull } from '../../api';
 import { Certificates } from './Certificates';
 import { ClientReviews } from './ClientReviews';
 import { Educations } from './Educations';
-import { Information } from './Information';
+import { Information, toInformationHtml } from './Information';
 import { TeachingPlaces } from './TeachingPlaces';
 import { TeachingSubjects } from './TeachingSubjects';
 
@@ -32,7 +32,7 @@ export const getSections = (teacher: TeacherFull, isMyInfo: boolean): Section[] 
     {
       label: 'О репетиторе',
       icon: mdiAccountDetailsOutline,
-      isShown: !!information?.trim(),
+      isShown: !!toInformationHtml(information),
       // A changed text is measured anew.
       content: <Information key={information} information={information} />,
     },

@@ -103,6 +103,14 @@ it('follows a text that was changed elsewhere, until it is written here; then it
   await expect.poll(() => stored().information).toBe('[p]И дальше[/p]');
 });
 
+it('keeps nothing of a text that was emptied', async () => {
+  const { sandbox } = await openScreen(OverProfile, { as: BORIS, width: 390 });
+  await page.getByRole('textbox', { name: 'О репетиторе' }).click();
+  await userEvent.keyboard('{Control>}a{/Control}{Delete}');
+  await button('Сохранить').click();
+  await expect.poll(() => byId(sandbox.world.teachers, 2).profile.information).toBe('');
+});
+
 it("takes of a word processor's text only the shape that it keeps", async () => {
   await openScreen(OverProfile, { as: BORIS, width: 390 });
   const text = page.getByRole('textbox', { name: 'О репетиторе' });

@@ -40,7 +40,9 @@ const InformationForm = () => {
   }
 
   const save = () => {
-    const changed = cleanHtml(replaceBracketsInHTMLString({ htmlString: html, replaceWith: 'square' }));
+    // An emptied field still holds the break of its line.
+    const written = cleanHtml(html).trim() ? html : '';
+    const changed = cleanHtml(replaceBracketsInHTMLString({ htmlString: written, replaceWith: 'square' }));
     const text = hasChanged ? changed : information;
     setStored({ ...stored, text });
     controls.saveTeacherInformation(text);
