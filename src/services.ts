@@ -17,6 +17,6 @@ export { getCaptchaToken } from './app/captcha';
 export { createBus } from './app/events';
 export { ExternalActions, useExternalActions } from './app/externalActions';
 export { deleteToast, showAlert, showToast, showToastAfterSignOut } from './app/notices';
-export { quietly } from './app/quietly';
+export { isSentQuietly, keepTone, quietly } from './app/quietly';
 export { Captcha } from './hosts/Captcha';
 export { Toasts } from './hosts/Toasts';

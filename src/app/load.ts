@@ -9,8 +9,8 @@ type Load<Inputs extends unknown[], Answer> = {
   tell: (loading: boolean, error?: unknown) => void;
   take: (answer: Answer) => void;
   /**
-   * From its first answer until `cancel`, what was loaded is read anew whenever the person comes back to the page. `call`
-   * then sends its requests at once, and `take` leaves alone what is being typed.
+   * From its first answer until `cancel`, what was loaded is read anew whenever the person comes back to the page. A
+   * `call` of several steps begins with `keepTone()`, and `take` leaves alone what is being typed.
    */
   renewed?: boolean;
 };

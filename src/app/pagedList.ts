@@ -1,6 +1,6 @@
 import { AppEvents, emit } from './events';
 import { createLatest } from './latest';
-import { quietly } from './quietly';
+import { keepTone, quietly } from './quietly';
 import { createRenewal } from './renewal';
 
 /** A long list that comes page by page. Slices keep it in their own state, under their own names. */
@@ -34,13 +34,11 @@ type PagedListOptions<Item, Id> = {
   /** Tells an item from the others where its `id` doesn't. */
   identify?: (item: Item) => unknown;
   /**
-   * From its first page until `cancel`, what was read of the list is read anew whenever the person comes back to it. Both
-   * loads then send their requests at once.
+   * From its first page until `cancel`, what was read of the list is read anew whenever the person comes back to it. A
+   * load of several steps begins with `keepTone()`.
    */
   renewed?: boolean;
 };
-
-const now = <Answer>(send: () => Promise<Answer>) => send();
 
 const hasEnded = ({ ids, position }: Pick<PagedList<unknown, unknown>, 'ids' | 'position'>) =>
   position >= (ids?.length ?? Number.POSITIVE_INFINITY);
@@ -74,7 +72,8 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
   };
 
   /** What comes next, and the position behind it. */
-  const readOn = async ({ ids, position, items }: Part, send = now) => {
+  const readOn = async ({ ids, position, items }: Part) => {
+    const send = keepTone();
     const known = new Set(items.map(identify));
     let next = position;
     let added: Item[] = [];
@@ -97,7 +96,7 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
     const end = Math.max(formerEnd, ...(ids ?? []).map((id, index) => (seen.has(id) ? index + 1 : 0)));
     let list: Part = { ids, position: 0, items: [] };
     do {
-      const { added, position } = await readOn(list, quietly);
+      const { added, position } = await quietly(() => readOn(list));
       list = { ids, position, items: [...list.items, ...added] };
     } while (list.position < end && !hasEnded(list));
     return list;

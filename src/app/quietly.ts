@@ -5,7 +5,7 @@
 
 let isQuiet = false;
 
-/** Covers the requests that are sent before `send` returns: each step of longer work needs its own. */
+/** Covers the requests that are sent before `send` returns; longer work begins with `keepTone()`. */
 export const quietly = <Answer>(send: () => Promise<Answer>) => {
   const before = isQuiet;
   isQuiet = true;
@@ -17,6 +17,11 @@ export const quietly = <Answer>(send: () => Promise<Answer>) => {
 };
 
 export const isSentQuietly = () => isQuiet;
+
+const now = <Answer>(send: () => Promise<Answer>) => send();
+
+/** For work of several steps: sends the next ones as quietly as the one that begins. */
+export const keepTone = () => (isQuiet ? quietly : now);
 
 const underWay = new Set<Promise<unknown>>();
 let begun = 0;

@@ -29,7 +29,7 @@ export const createRenewal = <Answer>(take: (answer: Answer) => void) => {
   };
 
   return {
-    /** Something is in sight. Each step of `read` goes `quietly()`. */
+    /** Something is in sight. All that `read` sends goes `quietly()`. */
     start: (read: () => Promise<Answer>) => {
       stop();
       readShown = read;

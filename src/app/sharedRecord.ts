@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { AppEvents, subscribe } from './events';
 import { watchUser } from './latest';
-import { isSentQuietly, quietly } from './quietly';
+import { keepTone } from './quietly';
 
 type Edit<Stored> = (record: Stored) => Stored;
 
@@ -83,7 +83,7 @@ export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRe
   return {
     /** An answer that was on its way during a save may not know of it. */
     read: async () => {
-      const send = isSentQuietly() ? quietly : (call: typeof read) => call();
+      const send = keepTone();
       for (;;) {
         const before = finishedJobs;
         const record = await send(read);

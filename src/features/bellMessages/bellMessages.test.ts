@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../sandbox';
 import { connect } from '../../../sandbox/connect';
-import { AppEvents, subscribe } from '../../app/events';
+import { AppEvents, emit, subscribe } from '../../app/events';
+import { noteSignOut } from '../../app/latest';
 import { bindSessionService, sessionService } from '../../app/sessionService';
 import { createPlainStore } from '../../app/store';
 import { createBellMessagesControls, initialState } from './bellMessages';
@@ -26,7 +27,10 @@ beforeEach(() => {
   return subscribe(AppEvents.LOG_ERROR, (error) => errors.push(error));
 });
 
-afterEach(() => bindSessionService());
+afterEach(() => {
+  noteSignOut();
+  bindSessionService();
+});
 
 it('loads page after page until one is empty', async () => {
   const { getState, getBellMessages } = start();
@@ -59,6 +63,18 @@ it('marks unread messages as read, those without an id by their recipient', asyn
   sandbox.world.messages = sandbox.world.messages.slice(3);
   await start().getBellMessages();
   expect(bodies('/api/message/markAsRead')).toHaveLength(1);
+});
+
+it('counts as read what came while the list was open and its reader away', async () => {
+  const { getState, initialize } = start();
+  const close = initialize();
+  await expect.poll(() => sandbox.requests('/api/messages/unread/count')).toHaveLength(1);
+  const [newest] = sandbox.world.messages;
+  if (newest) sandbox.world.messages.unshift({ ...newest, id: 900, title: 'Новая заявка', isRead: false });
+  emit(AppEvents.FOREGROUND_STATE);
+  await expect.poll(() => getState().messages[0]?.id).toBe(900);
+  await expect.poll(() => bodies('/api/message/markAsRead').at(-1)).toEqual([900]);
+  close();
 });
 
 it('tells of a failed page and loads it again when asked; the count stays', async () => {

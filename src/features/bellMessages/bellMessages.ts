@@ -2,9 +2,11 @@ import { useEffect } from 'react';
 import type { BellMessage } from '../../api';
 import { checkForUnreadMessagesMW, getBellMessagesMW, markMessagesAsReadMW } from '../../api';
 import { AppEvents, BellMessagesEvents, emit, useEvent } from '../../app/events';
-import { createLatest, onlyNewest } from '../../app/latest';
+import { onlyNewest } from '../../app/latest';
+import { createLoad } from '../../app/load';
 import { createPagedList } from '../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../app/store';
+import { quietly } from '../../services';
 
 const PAGE_SIZE = 10;
 
@@ -23,14 +25,14 @@ export const initialState = {
 
 type BellMessagesState = typeof initialState;
 
-const markAsRead = async (page: BellMessage[]) => {
-  const unread = page.filter(({ isRead }) => !isRead);
+const markAsRead = async (messages: BellMessage[]) => {
+  const unread = messages.filter(({ isRead }) => !isRead);
   const messageIds = unread.filter(({ id }) => id !== 0).map(({ id }) => id);
   const recipientIds = unread
     .filter(({ id, recipientId }) => id === 0 && recipientId)
     .map(({ recipientId }) => Number(recipientId));
   try {
-    await markMessagesAsReadMW({ messageIds, recipientIds });
+    await quietly(() => markMessagesAsReadMW({ messageIds, recipientIds }));
   } catch (error) {
     emit(AppEvents.LOG_ERROR, error);
   }
@@ -40,38 +42,41 @@ export const createBellMessagesControls = (
   getState: () => BellMessagesState,
   setState: SetState<BellMessagesState>,
 ) => {
+  const byNewest = onlyNewest();
+
+  /** The number belongs to the bell, which is always in sight. */
+  const checkForUnreadMessages = createLoad({
+    call: () => quietly(checkForUnreadMessagesMW),
+    tell: () => {},
+    take: (unreadCount) => setState({ unreadCount }),
+    renewed: true,
+  });
+
+  const shown = new WeakSet<BellMessage>();
+  let marking = Promise.resolve();
+  /** What is shown counts as read. */
+  const show = (messages: BellMessage[]) => {
+    const added = messages.filter((message) => !shown.has(message));
+    if (added.length === 0) return;
+    for (const message of added) shown.add(message);
+    marking = markAsRead(added).then(() => checkForUnreadMessages());
+  };
+
   const list = createPagedList<BellMessage>({
     read: () => {
       const { messages: items, request: loading, skip: position, error, empty } = getState();
       return { items, loading, position, error, empty };
     },
-    write: ({ items: messages, loading: request, position: skip, error, empty }) =>
-      setState({ messages, request, skip, error: !!error, empty, endReached: skip === Number.POSITIVE_INFINITY }),
+    write: ({ items: messages, loading: request, position: skip, error, empty }) => {
+      setState({ messages, request, skip, error: !!error, empty, endReached: skip === Number.POSITIVE_INFINITY });
+      show(messages);
+    },
     loadPage: ({ offset: skip }) => getBellMessagesMW({ maxResults: PAGE_SIZE, skip }),
     pageSize: PAGE_SIZE,
     // It is read by the time it comes again.
     identify: ({ isRead, ...message }) => JSON.stringify(message),
+    renewed: true,
   });
-  const counting = createLatest();
-  const byNewest = onlyNewest();
-
-  const checkForUnreadMessages = async () => {
-    const isCurrent = counting.start();
-    try {
-      const unreadCount = await checkForUnreadMessagesMW();
-      if (isCurrent()) setState({ unreadCount });
-    } catch (error) {
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
-
-  /** What has been shown counts as read. */
-  const markWhatComes = async (loading: Promise<BellMessage[]>) => {
-    const page = await loading;
-    if (page.length === 0) return;
-    await markAsRead(page);
-    await checkForUnreadMessages();
-  };
 
   /** Forgets the list; the count of unread messages belongs to the bell and stays. */
   const reset = () => {
@@ -81,13 +86,16 @@ export const createBellMessagesControls = (
 
   return {
     checkForUnreadMessages,
-    getBellMessages: () => markWhatComes(list.loadNext()),
-    retry: () => markWhatComes(list.retry()),
+    getBellMessages: async () => {
+      await list.loadNext();
+      await marking;
+    },
+    retry: list.retry,
     reset,
     /** Begins with the first page; the returned function clears the list. */
     initialize: () => {
       reset();
-      markWhatComes(list.loadNext());
+      list.loadNext();
       return byNewest(reset);
     },
   };

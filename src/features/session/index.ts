@@ -25,6 +25,10 @@ export const useSession = (useStore: UseStore = useLocalStore) => {
 
   useEffect(() => localStorage.watchOtherTabs('userInfo', controls.followOtherTabs), [controls]);
 
+  // He may have changed something about himself on another device.
+  useEvent(AppEvents.FOREGROUND_STATE, () => {
+    if (getState().ready && getState().token) controls.refreshUserInfo();
+  });
   useEvent(AppEvents.FCM_TOKEN_CHANGED, controls.setDeviceTokenFCM);
   useEvent(AppEvents.CHECK_AND_REQUEST_NOTIFICATION_PERMISSION, controls.checkNotificationPermission);
 

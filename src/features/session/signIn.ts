@@ -2,7 +2,7 @@ import type { LoginCredentials, LoginResult, OtpTicket, UserInfo } from '../../a
 import { getUserInfo, loginWithPasswordMW } from '../../api';
 import { tellFailedPress } from '../../api/request';
 import { AppEvents, emit } from '../../app/events';
-import { noteSignIn, watchSession } from '../../app/latest';
+import { createLatest, noteSignIn, watchSession } from '../../app/latest';
 import { quietly } from '../../app/quietly';
 import { localStorage } from '../../app/storage';
 import type { UserRole } from '../../enums';
@@ -35,13 +35,16 @@ export const createSignIn = (
     initializeMessaging();
   };
 
+  const refreshing = createLatest();
+
   const refreshUserInfo = async () => {
     const isSameSession = watchSession();
+    const isNewest = refreshing.start();
     await wait(USER_INFO_DELAY);
-    if (!isSameSession()) return;
+    if (!isSameSession() || !isNewest()) return;
     const reply = await quietly(getUserInfo);
     const { success, userInfo } = reply.ok ? reply.json() : { success: false, userInfo: null };
-    if (!success || !userInfo || !isSameSession()) return;
+    if (!success || !userInfo || !isSameSession() || !isNewest()) return;
     await setUserInfo(userInfo);
     console.log('User info refreshed.');
   };

@@ -45,7 +45,7 @@ const Summary = () => {
 const Balance = () => {
   const { invoices, isEmpty, requestInvoices, loadingInvoicesError, loadingBalanceError, controls } =
     useSelector(selectBalance);
-  useEffect(() => controls.loadBalanceAndInvoices(), [controls]);
+  useEffect(() => controls.initialize(), [controls]);
 
   return (
     <PagedList

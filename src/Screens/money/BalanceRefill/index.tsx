@@ -46,12 +46,12 @@ const BalanceRefillWeb = () => {
   const [amount, setAmount] = useState(0);
   const [{ loadPaymentSettings, paymentInProgress, paymentSuccess, paymentError }, { pay, leave }] = useBalanceRefill();
   const customerId = useSelector(({ session }) => session.state.userInfo?.customerId);
-  const { loadAfterRefill, loadBalanceAndInvoices } = useSelector(({ balance }) => balance.controls);
-  useEffect(() => () => void leave(loadAfterRefill), [leave, loadAfterRefill]);
+  const { loadBalanceAndInvoices } = useSelector(({ balance }) => balance.controls);
+  useEffect(() => () => void leave(loadBalanceAndInvoices), [leave, loadBalanceAndInvoices]);
 
   const finish = () => {
     goBack();
-    if (!leave(loadAfterRefill)) loadBalanceAndInvoices();
+    if (!leave(loadBalanceAndInvoices)) loadBalanceAndInvoices();
   };
 
   const refill = () => {

@@ -29,6 +29,7 @@ export const createTeacherLessonCoursesControls = (
       isLoaded = true;
       show(sortTeacherLessonCourses(courses));
     },
+    renewed: true,
   });
   const load = (isActive: boolean) => {
     setState({ isActive });

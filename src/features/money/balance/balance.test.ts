@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { BORIS } from '../../../../sandbox/phones';
+import { AppEvents, emit } from '../../../app/events';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { createBalanceControls, initialState } from './balance';
@@ -90,44 +91,20 @@ it('loads again only what has failed', async () => {
   expect(sandbox.requests(BALANCE)).toHaveLength(2);
 });
 
-it('after a refill reads all at every return until the balance has grown, and empties nothing meanwhile', async () => {
+it('has, after a return, what is new above the rows that were there, and forgets a failure', async () => {
   const balance = start();
-  const { loadAfterRefill, loadInvoices, comeBack, getState } = balance;
-  const operation = { teacherId: 2, dateOfCreation: sandbox.world.clock.now().format(), description: '' };
-  const comeBackTo = async (reads: number) => {
-    const before = getState();
-    comeBack();
-    expect(getState()).toBe(before);
-    await vi.waitFor(() => expect(sandbox.requests(BALANCE)).toHaveLength(reads));
-  };
-  balance.loadBalance();
-  loadAfterRefill();
+  sandbox.next(BALANCE, { status: 502 });
+  const close = balance.initialize();
   await settled(balance);
-  await loadInvoices();
-  const { current, invoices } = getState();
-
-  sandbox.next(BALANCE, { drop: true });
-  await comeBackTo(3);
-  sandbox.world.balanceOperations.push({ ...operation, amount: -100 });
-  await comeBackTo(4);
-  await vi.waitFor(() => expect(getState().current).toBe(Number(current) - 100));
-  sandbox.world.balanceOperations.push({ ...operation, amount: 700 });
-  await comeBackTo(5);
-  await vi.waitFor(() => expect(getState().current).toBe(Number(current) + 600));
-  expect(getState().invoices.slice(2)).toMatchObject(invoices.slice(0, -2).map(({ saldo }) => ({ saldo })));
-
-  comeBack();
-  await balance.loadBalance();
-  expect(sandbox.requests(BALANCE)).toHaveLength(6);
-});
-
-it('after a refill ends a failure with the next return', async () => {
-  const balance = start();
-  for (const call of [BALANCE, INVOICES]) sandbox.next(call, { status: 502 });
-  balance.loadAfterRefill();
-  await settled(balance);
-  expect(balance.getState()).toMatchObject({ loadingBalanceError: true, loadingInvoicesError: true });
-  balance.comeBack();
-  await vi.waitFor(() => expect(balance.getState().invoices).toHaveLength(20));
-  expect(balance.getState()).toMatchObject({ loadingBalanceError: false, loadingInvoicesError: false });
+  const { invoices } = balance.getState();
+  const now = sandbox.world.clock.now().format();
+  sandbox.world.balanceOperations.push({ teacherId: 2, dateOfCreation: now, amount: 700, description: '' });
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(balance.getState()).toMatchObject({ current: expect.any(Number) }));
+  await vi.waitFor(() => expect(balance.getState().invoices.slice(1)).toEqual(invoices.slice(0, -1)));
+  expect(balance.getState()).toMatchObject({
+    loadingBalanceError: false,
+    current: balance.getState().invoices[0]?.saldo,
+  });
+  close();
 });

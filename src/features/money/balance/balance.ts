@@ -1,11 +1,10 @@
-import { type Balance, getBalanceMW, getInvoicesMW, type Invoice } from '../../../api';
-import { AppEvents, useEvent } from '../../../app/events';
+import { getBalanceMW, getInvoicesMW, type Invoice } from '../../../api';
+import { onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
-import { quietly } from '../../../services';
 
-/** An operation has no id of its own: its place in the list serves. */
+/** The server gives an operation no id. */
 export type BalanceOperation = Invoice & { id: number };
 
 type BalanceState = {
@@ -39,11 +38,15 @@ export const initialState: BalanceState = {
 };
 
 export const createBalanceControls = (getState: () => BalanceState, setState: SetState<BalanceState>) => {
-  let isRefillAwaited = false;
+  const byNewest = onlyNewest();
+  /** By all that an operation says. */
+  const ids = new Map<string, number>();
 
-  const loadOperations = async (page: Parameters<typeof getInvoicesMW>[0]) => {
-    const invoices = await getInvoicesMW(page);
-    return invoices.map((invoice, index) => ({ ...invoice, id: page.offset + index }));
+  const withId = (invoice: Invoice): BalanceOperation => {
+    const text = JSON.stringify(invoice);
+    const id = ids.get(text) ?? ids.size;
+    ids.set(text, id);
+    return { ...invoice, id };
   };
 
   const list = createPagedList<BalanceOperation>({
@@ -53,65 +56,35 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
     },
     write: ({ items: invoices, loading: requestInvoices, error, empty: isEmpty, position }) =>
       setState({ invoices, requestInvoices, loadingInvoicesError: !!error, isEmpty, position }),
-    loadPage: ({ offset }) => loadOperations({ offset, length: PAGE }),
+    loadPage: async ({ offset }) => (await getInvoicesMW({ offset, length: PAGE })).map(withId),
     pageSize: PAGE,
-    identify: ({ id, ...operation }) => JSON.stringify(operation),
+    renewed: true,
   });
-
-  const takeBalance = ({ current, expected }: Balance) => {
-    const { current: before } = getState();
-    if (before !== null && current > before) isRefillAwaited = false;
-    setState({ current, expected });
-  };
 
   const loadBalance = createLoad({
     call: getBalanceMW,
     tell: (requestBalance, error) => setState({ requestBalance, loadingBalanceError: !!error }),
-    take: takeBalance,
-  });
-
-  /** Nobody has asked for it: what is shown stays until the answer is there, and when none comes. */
-  const renew = createLoad({
-    call: async () => {
-      const { length } = getState().invoices;
-      const page = { offset: 0, length: Math.max(length, PAGE) };
-      const [balance, invoices] = await quietly(() => Promise.all([getBalanceMW(), loadOperations(page)]));
-      return { balance, invoices, length };
-    },
-    tell: () => {},
-    take: ({ balance, invoices, length }) => {
-      takeBalance(balance);
-      setState({ loadingBalanceError: false });
-      const { invoices: shown, requestInvoices } = getState();
-      // Who reads on meanwhile keeps his list.
-      if (shown.length === length && !requestInvoices)
-        setState({ invoices, position: invoices.length, isEmpty: !invoices.length, loadingInvoicesError: false });
-    },
+    take: ({ current, expected }) => setState({ current, expected }),
+    renewed: true,
   });
 
   const loadBalanceAndInvoices = () => {
-    renew.cancel();
     loadBalance();
     list.reload();
   };
 
   return {
+    /** Begins anew, the list with its first page; the returned function is for the page that closes. */
+    initialize: () => {
+      loadBalanceAndInvoices();
+      return byNewest(() => {
+        loadBalance.cancel();
+        list.cancel();
+      });
+    },
     loadBalance,
     loadInvoices: list.loadNext,
-    /** Begins anew, the list with its first page. */
     loadBalanceAndInvoices,
-
-    /**
-     * After a refill that may still be paid at the bank: reads all now, and again whenever the person comes back, until
-     * the balance has grown.
-     */
-    loadAfterRefill: () => {
-      isRefillAwaited = true;
-      loadBalanceAndInvoices();
-    },
-    comeBack: () => {
-      if (isRefillAwaited) renew();
-    },
 
     /** Loads again what has failed. */
     reload: () => {
@@ -127,7 +100,6 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
 export const useBalance = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(initialState);
   const controls = useControls(() => createBalanceControls(getState, setState));
-  useEvent(AppEvents.FOREGROUND_STATE, controls.comeBack);
   return { state: getState(), controls };
 };
 

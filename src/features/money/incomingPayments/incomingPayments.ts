@@ -7,8 +7,7 @@ import {
   type LessonCourse,
   setReceiptStatusMW,
 } from '../../../api';
-import { AppEvents, emit } from '../../../app/events';
-import { createLatest, onlyNewest } from '../../../app/latest';
+import { onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
@@ -60,7 +59,6 @@ export const createIncomingPaymentsControls = (
   getState: () => IncomingPaymentsState,
   setState: SetState<IncomingPaymentsState>,
 ) => {
-  const cardCheck = createLatest();
   const byNewest = onlyNewest();
   const list = createPagedList<DealOperation>({
     read: () => {
@@ -74,24 +72,22 @@ export const createIncomingPaymentsControls = (
       return getDealOperationsIdsMW({ dateFrom, dateTo, lessonCourseIds: selectedPupils.map(({ id }) => id) });
     },
     loadPage: ({ ids }) => getDealOperationsByIdsMV({ ids }),
+    renewed: true,
   });
 
   const loadDealStatistics = createLoad({
     call: getDealStatisticsMW,
     tell: (requestDealStatistics, error) => setState({ requestDealStatistics, loadingDealStatisticsError: !!error }),
     take: ({ totalIncome, incomeThisMonth }) => setState({ totalIncome, incomeThisMonth }),
+    renewed: true,
   });
 
-  const checkBankCard = async () => {
-    const isCurrent = cardCheck.start();
-    try {
-      const cards = await getBankCardsMW();
-      const bankCardNotAdded = !cards.some(({ type }) => type === BankCardDataType.ForPayouts);
-      if (isCurrent()) setState({ bankCardNotAdded });
-    } catch (error) {
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
+  const checkBankCard = createLoad({
+    call: getBankCardsMW,
+    tell: () => {},
+    take: (cards) => setState({ bankCardNotAdded: !cards.some(({ type }) => type === BankCardDataType.ForPayouts) }),
+    renewed: true,
+  });
 
   const setFilter = ({ dateFrom, dateTo, selectedPupils }: PaymentsFilter) => {
     setState({ dateFrom, dateTo, selectedPupils });
@@ -99,7 +95,7 @@ export const createIncomingPaymentsControls = (
   };
 
   const resetToInitialState = () => {
-    for (const work of [list, loadDealStatistics, cardCheck]) work.cancel();
+    for (const work of [list, loadDealStatistics, checkBankCard]) work.cancel();
     setState(initialState);
   };
 

@@ -1,11 +1,14 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
+import { byId } from '../../../../sandbox/find';
 import { BORIS } from '../../../../sandbox/phones';
 import { dayjs } from '../../../app/dates';
+import { AppEvents, emit } from '../../../app/events';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { HOUR } from '../../../app/utils';
+import { LessonPaymentStatus } from '../../../enums';
 import { createScheduleControls } from './schedule';
 import { type ScheduleState, scheduleInitialState } from './state';
 
@@ -147,4 +150,35 @@ it('shows a lesson with the id of an affair beside it, and another today after m
   vi.setSystemTime(new Date('2026-03-11T00:00:01'));
   schedule.markToday();
   expect(wednesday()?.isToday).toBe(true);
+});
+
+it('goes on to the new week where the one that ended was in sight, but leaves a week that was chosen', async () => {
+  const schedule = start();
+  schedule.initialize();
+  schedule.report();
+  await schedule.rested();
+  vi.setSystemTime(new Date('2026-03-16T08:00:00'));
+  schedule.markToday();
+  await vi.waitFor(() => expect(schedule.pageDate()).toBe('2026-03-16'));
+  schedule.handlePageChange(schedule.getState().index + 1);
+  await schedule.rested();
+  vi.setSystemTime(new Date('2026-04-01T08:00:00'));
+  schedule.markToday();
+  expect(schedule.pageDate()).toBe('2026-03-23');
+});
+
+it('shows a lesson that was paid while the teacher was away, and one that he planned on his phone', async () => {
+  const schedule = start();
+  const close = schedule.initialize();
+  schedule.report();
+  await schedule.rested();
+  const known = schedule.lessonsOn('2026-03-09');
+  const stored = byId(sandbox.world.lessons, known[0] ?? 0);
+  stored.paymentStatus = LessonPaymentStatus.Paid;
+  sandbox.world.lessons.push({ ...stored, id: 900_001 });
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(schedule.lessonsOn('2026-03-09')).toHaveLength(known.length + 1));
+  const { paymentStatus } = byId(schedule.getState().lessons, stored.id);
+  expect(paymentStatus).toBe(LessonPaymentStatus.Paid);
+  close();
 });

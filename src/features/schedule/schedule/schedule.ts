@@ -1,8 +1,9 @@
 import type { Dayjs } from 'dayjs';
 import { getLessonsMW, getTimeFramesMW, type Lesson, type TimeFrame } from '../../../api';
 import { dayjs } from '../../../app/dates';
-import { AppEvents, emit, TeacherScheduleEvents, useEvent } from '../../../app/events';
+import { TeacherScheduleEvents, useEvent } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { readDay } from '../../../app/utils';
 import { createEditEventControls } from './editEvent';
@@ -26,13 +27,32 @@ const regroup = (state: ScheduleState) => {
 };
 
 export const createScheduleControls = (getState: () => ScheduleState, setState: SetState<ScheduleState>) => {
-  const loading = createLatest();
+  const turning = createLatest();
   const rebuilding = createLatest();
   const byNewest = onlyNewest();
 
+  const loadWindow = createLoad({
+    call: async (period: ReturnType<typeof getWindow>) => {
+      const [{ lessons }, timeFrames] = await Promise.all([getLessonsMW(period), getTimeFramesMW(period)]);
+      return { lessons, timeFrames };
+    },
+    tell: (request, error) => setState({ request, loadingError: !!error }),
+    take: (loaded) =>
+      setState((before) => {
+        const state = { ...before, ...loaded };
+        return { ...state, pages: new Map([...state.pages, ...regroup(state)]) };
+      }),
+    renewed: true,
+  });
+
+  const stopLoading = () => {
+    turning.cancel();
+    loadWindow.cancel();
+  };
+
   /** The pager starts anew with these pages, and its first report loads the window. */
   const buildPages = (anchor = dayjs(), timetableMode = getState().timetableMode) => {
-    loading.cancel();
+    stopLoading();
     const { pageDates, index } = getPageDates(anchor, timetableMode);
     setState({
       index,
@@ -48,18 +68,24 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
 
   /** A press answers at once; the many pages follow on the next turn. */
   const buildPagesSoon = (anchor: Dayjs, mode: TimetableMode) => {
-    loading.cancel();
+    stopLoading();
     const isCurrent = rebuilding.start();
     setTimeout(() => {
       if (isCurrent()) buildPages(anchor, mode);
     });
   };
 
+  const goTo = (day: Dayjs, mode: TimetableMode) => {
+    setState({ pageDates: [], pages: new Map(), request: false });
+    buildPagesSoon(day, mode);
+  };
+
   const getEvents = async () => {
     const { pageDates, index, timetableMode } = getState();
     const pageDate = pageDates[index];
     if (!pageDate) return;
-    const isCurrent = loading.start();
+    stopLoading();
+    const isCurrent = turning.start();
     const period = getWindow(pageDate, timetableMode);
     const { dateFrom, dateTo } = period;
     setState((state) => ({
@@ -70,20 +96,9 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
       nextPageDateTo: dateTo,
       pages: new Map([...groupEvents([], [], dateFrom, dateTo, timetableMode), ...state.pages]),
     }));
-    try {
-      // The page that has just come into sight is drawn first, and one that is left at once asks for nothing.
-      await new Promise((resolve) => setTimeout(resolve));
-      if (!isCurrent()) return;
-      const [{ lessons }, timeFrames] = await Promise.all([getLessonsMW(period), getTimeFramesMW(period)]);
-      if (!isCurrent()) return;
-      setState((state) => {
-        const loaded = { ...state, request: false, lessons, timeFrames };
-        return { ...loaded, pages: new Map([...state.pages, ...regroup(loaded)]) };
-      });
-    } catch (error) {
-      if (isCurrent()) setState({ request: false, loadingError: true });
-      emit(AppEvents.LOG_ERROR, error);
-    }
+    // The page that has just come into sight is drawn first, and one that is left at once asks for nothing.
+    await new Promise((resolve) => setTimeout(resolve));
+    if (isCurrent()) await loadWindow(period);
   };
 
   const change = (changeRecords: (loaded: Loaded) => Partial<Loaded>) => {
@@ -95,8 +110,13 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
     if (getState().request) getEvents();
   };
 
+  const hasTodayInSight = () => {
+    const { pageDates, index, pages } = getState();
+    return !!pages.get(pageDates[index] ?? '')?.days.some(({ isToday }) => isToday);
+  };
+
   const reset = () => {
-    loading.cancel();
+    stopLoading();
     rebuilding.cancel();
     setState(scheduleInitialState);
   };
@@ -121,8 +141,7 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
     /** From a week to the pressed day, and from a day to its week. */
     switchTableMode: ({ date }: Pick<ScheduleDay, 'date'>) => {
       const mode = getState().timetableMode === 'week' ? 'day' : 'week';
-      setState({ pageDates: [], pages: new Map(), request: false });
-      buildPagesSoon(readDay(date), mode);
+      goTo(readDay(date), mode);
     },
 
     searchScheduleDate: (date: Dayjs) => {
@@ -134,8 +153,12 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
     /** After a failed load. */
     retry: getEvents,
 
-    /** After midnight another day is today. */
-    markToday: () => setState(({ pages, ...state }) => ({ ...state, pages: withToday(pages) })),
+    /** After midnight another day is today. Who had today in sight goes on to the page that has it now. */
+    markToday: () => {
+      const hadTodayInSight = hasTodayInSight();
+      setState(({ pages, ...state }) => ({ ...state, pages: withToday(pages) }));
+      if (hadTodayInSight && !hasTodayInSight()) goTo(dayjs(), getState().timetableMode);
+    },
 
     updateLesson: (lesson: Lesson) => change(({ lessons }) => ({ lessons: withRecord(lessons, lesson) })),
     deleteLesson: (id: number) => change(({ lessons }) => ({ lessons: withoutRecord(lessons, id) })),

@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
-import type { UserInfo } from '../../../api';
-import { availableTeacherDisableMW, availableTeacherEnableMW, getInitialSettingsMW, getUserInfoMW } from '../../../api';
+import { availableTeacherDisableMW, availableTeacherEnableMW, getInitialSettingsMW } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
-import { watchSession } from '../../../app/latest';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../../app/store';
 import { tellFailedPress, tellRefusal } from '../../../services';
 
@@ -21,7 +19,7 @@ type SwitchState = typeof initialState;
 const createSwitchControls = (
   getState: () => SwitchState,
   setState: SetState<SwitchState>,
-  setUserInfo: (userInfo: UserInfo) => void,
+  refreshUserInfo: () => Promise<void>,
 ) => {
   const switchOnServer = async () => {
     const { availableTeacher } = getState();
@@ -35,18 +33,6 @@ const createSwitchControls = (
       tellFailedPress(error);
     }
     setState({ loading: false });
-  };
-
-  /** The switch is one of the user's perks, which others read too. */
-  const rereadUser = async () => {
-    const isSameSession = watchSession();
-    try {
-      const { success, userInfo, errorMessage } = await getUserInfoMW();
-      if (!success || !userInfo) throw new Error(errorMessage);
-      if (isSameSession()) setUserInfo(userInfo);
-    } catch (error) {
-      emit(AppEvents.LOG_ERROR, error);
-    }
   };
 
   return {
@@ -64,16 +50,17 @@ const createSwitchControls = (
     switchTeacherAvailability: async () => {
       if (getState().loading) return;
       await switchOnServer();
-      await rereadUser();
+      // The switch is one of the user's perks, which others read too.
+      await refreshUserInfo();
     },
   };
 };
 
 export const useAvailableTeacherSwitch = (useStore: UseStore = useLocalStore) => {
-  const { setUserInfo } = useSelector(({ session }) => session.controls);
+  const { refreshUserInfo } = useSelector(({ session }) => session.controls);
   const perk = useSelector(({ session }) => session.userPerks.availableTeacher);
   const [getState, setState] = useStore(initialState);
-  const controls = useControls(() => createSwitchControls(getState, setState, setUserInfo));
+  const controls = useControls(() => createSwitchControls(getState, setState, refreshUserInfo));
   useEffect(() => controls.setAvailableTeacher(perk), [perk, controls]);
   return { state: getState(), controls };
 };

@@ -2,8 +2,10 @@ import { getNewOrdersMW, getOrdersFilterForTeacherMW, type RemoteOrdersFilter, s
 import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import { createPagedList } from '../../../app/pagedList';
+import { isSentQuietly, keepTone } from '../../../services';
 import { newOrdersForTeacherActions as actions, type Dispatch } from './actions';
 import { processNewOrdersFilterCacheableData } from './filter/catalogues';
+import { isSameFilter } from './filter/comparison';
 import { convertUiFilterObjectToRemoteFilterObject } from './filter/conversions';
 import { initialFilter } from './filter/filter';
 import type { FeedOrder, NewOrdersState } from './state';
@@ -28,12 +30,19 @@ export const createFeedControls = (
     write: ({ ids, items: orders, position: pointer, loading: requestOrders, error, empty }) =>
       dispatch(actions.setOrdersList({ ids, orders, pointer, requestOrders, getOrdersError: Boolean(error), empty })),
     loadIds: async () => {
+      const send = keepTone();
+      if (isSentQuietly()) await followFilter();
       const { remoteFilter } = getState();
       if (!remoteFilter) throw new Error('Фильтр заявок ещё не загружен');
-      return searchOrdersMW({ filter: remoteFilter });
+      return send(() => searchOrdersMW({ filter: remoteFilter }));
     },
-    // An order without a subject can't be shown.
-    loadPage: async ({ ids }) => (await getNewOrdersMW({ ids })).filter(({ subject }) => subject),
+    loadPage: async ({ ids }) => {
+      const orders = await getNewOrdersMW({ ids });
+      const viewed = new Set(getState().orders.flatMap((order) => (order.viewed ? order.id : [])));
+      // An order without a subject can't be shown.
+      return orders.flatMap((order) => (order.subject ? { ...order, viewed: viewed.has(order.id) } : []));
+    },
+    renewed: true,
   });
   const filterWork = createLatest();
   const byNewest = onlyNewest();
@@ -43,6 +52,17 @@ export const createFeedControls = (
     const own = await getOrdersFilterForTeacherMW();
     if (!own) return convertUiFilterObjectToRemoteFilterObject({ ...initialFilter, areaId });
     return own.areaId === areaId ? own : { ...own, areaId, districts: [] };
+  };
+
+  /** The server keeps the filter of every search: a renewed one must not take back what another device has chosen. */
+  const followFilter = async () => {
+    const { remoteFilter: before } = getState();
+    const remoteFilter = await getFilter(getState().filter.areaId);
+    const { filter, nextRemoteFilter } = getState();
+    if (getState().remoteFilter !== before || isSameFilter(remoteFilter, before)) return;
+    dispatch(actions.initializeFilterSuccess({ ...filter, remoteFilter }));
+    // What is being chosen here stays.
+    if (!isSameFilter(nextRemoteFilter, before)) dispatch(actions.setOrdersFilter(filter));
   };
 
   const start = async () => {

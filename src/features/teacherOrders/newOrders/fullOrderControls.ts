@@ -8,8 +8,16 @@ import {
   submitRequestMW,
 } from '../../../api';
 import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
-import { createLatest, onlyNewest } from '../../../app/latest';
-import { deleteToast, isMissingRecord, lookBeforeFailing, showToast, tellFailedPress } from '../../../services';
+import { onlyNewest } from '../../../app/latest';
+import { createLoad } from '../../../app/load';
+import {
+  deleteToast,
+  isMissingRecord,
+  keepTone,
+  lookBeforeFailing,
+  showToast,
+  tellFailedPress,
+} from '../../../services';
 import { ActionTypes, newOrdersForTeacherActions as actions, type Dispatch, type NewOrdersAction } from './actions';
 import { isCommentAsked, type NewOrdersState } from './state';
 
@@ -39,7 +47,6 @@ const composeComments = (state: NewOrdersState) => {
 };
 
 export const createFullOrderControls = (getState: () => NewOrdersState, dispatch: Dispatch, feed: Feed) => {
-  const opening = createLatest();
   const byNewest = onlyNewest();
 
   /** An answer may come when another order is open: it changes only the screen of its own. */
@@ -57,32 +64,44 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
     }
   };
 
-  const open = async (params: OrderParams) => {
-    const isCurrent = opening.start();
-    dispatch(actions.resetFullOrder());
+  /** What the server makes of the teacher's wish to see the order. */
+  const readOrder = async (params: OrderParams): Promise<NewOrdersAction> => {
+    const send = keepTone();
     try {
       const { success, result: order, errorMessage } = await getNewOrderForTeacherMW(params);
-      if (!isCurrent()) return;
-      if (!success) {
-        // He may have taken it a moment ago, and loaded the page anew.
-        const appointment = await findAppointed(params.id);
-        if (isCurrent()) dispatch(appointment ?? actions.getOrderError({ errorMessage, isRefused: true }));
-        return;
-      }
-      if (!order) throw new Error('В ответе нет заявки');
-      dispatch(actions.getOrderSuccess({ order }));
-      feed.markOrderAsViewed(order.id);
+      if (success && order) return actions.getOrderSuccess({ order });
+      if (success) throw new Error('В ответе нет заявки');
+      // He may have taken it a moment ago, and loaded the page anew.
+      const appointment = await send(() => findAppointed(params.id));
+      return appointment ?? actions.getOrderError({ errorMessage, isRefused: true });
     } catch (error) {
-      const failure = isMissingRecord(error)
-        ? { errorMessage: '', isRefused: true }
-        : { errorMessage: UNKNOWN_ERROR, isRefused: false };
-      if (isCurrent()) dispatch(actions.getOrderError(failure));
-      emit(AppEvents.LOG_ERROR, error);
+      if (isMissingRecord(error)) return actions.getOrderError({ errorMessage: '', isRefused: true });
+      throw error;
     }
   };
 
+  const load = createLoad({
+    call: readOrder,
+    tell: (_loading, error) => {
+      if (error) dispatch(actions.getOrderError({ errorMessage: UNKNOWN_ERROR, isRefused: false }));
+    },
+    take: (outcome) => {
+      const { order, requestDidSent, errorMessage } = getState();
+      // What came of his own answer to the order stays in sight.
+      if (order && (requestDidSent || errorMessage)) return;
+      dispatch(outcome);
+      if (outcome.type === ActionTypes.GET_ORDER_SUCCESS) feed.markOrderAsViewed(outcome.payload.order.id);
+    },
+    renewed: true,
+  });
+
+  const open = (params: OrderParams) => {
+    dispatch(actions.resetFullOrder());
+    return load(params);
+  };
+
   const reset = () => {
-    opening.cancel();
+    load.cancel();
     dispatch(actions.resetFullOrder());
   };
 

@@ -2,9 +2,9 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { ANNA, EGOR } from '../../../../sandbox/phones';
-import { appointToOrderMW, type NewTeacherRequest, submitRequestMW } from '../../../api';
+import { appointToOrderMW, type NewTeacherRequest, type RemoteOrdersFilter, submitRequestMW } from '../../../api';
 import { emptyReplyCache } from '../../../api/request';
-import { subscribe, TeacherNewOrdersEvents } from '../../../app/events';
+import { AppEvents, emit, subscribe, TeacherNewOrdersEvents } from '../../../app/events';
 import { bindToasts, type ToastOptions } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
@@ -123,6 +123,46 @@ describe('the feed', () => {
     await late;
     expect(getState().remoteFilter?.filterEnabled).toBe(true);
     expect(shownIds()).toEqual(foundIds(20));
+  });
+});
+
+describe('for whoever comes back', () => {
+  it('the feed follows the filter that he has changed on his phone, and leaves that on the server', async () => {
+    const { initialize, applyFilter, markOrderAsViewed, getState, shownIds, foundIds, atRest } = start();
+    const close = initialize();
+    await atRest();
+    applyFilter();
+    await atRest();
+    const [viewed = 0] = shownIds();
+    markOrderAsViewed(viewed);
+    const { id } = findPerson(sandbox, ANNA);
+    const onPhone = { ...getState().remoteFilter, filterEnabled: true } as RemoteOrdersFilter;
+    sandbox.world.ordersFilters.set(id, onPhone);
+    emit(AppEvents.FOREGROUND_STATE);
+    await vi.waitFor(() => expect(getState().filter.filterEnabled).toBe(true));
+    await vi.waitFor(() => expect(shownIds()).toEqual(foundIds(20)));
+    expect(sandbox.world.ordersFilters.get(id)).toEqual(onPhone);
+    expect(getState().orders.find((order) => order.id === viewed)?.viewed).toBe(true);
+    close();
+  });
+
+  it('an open order says that somebody else has taken it, and until then keeps what is proposed', async () => {
+    const { initializeFullOrder, setNewCoef, setComment, getState } = start();
+    const order = sandbox.world.orders.find(({ enableAutoAssign }) => enableAutoAssign);
+    if (!order) throw new Error('No such order');
+    const close = initializeFullOrder({ id: order.id });
+    await vi.waitFor(() => expect(getState().order?.id).toBe(order.id));
+    setNewCoef(order.coef * 90);
+    setComment('Живу рядом');
+    const proposed = { orderNewCoef: getState().orderNewCoef, coefChanged: true, comment: 'Живу рядом' };
+    const before = getState().order;
+    emit(AppEvents.FOREGROUND_STATE);
+    await vi.waitFor(() => expect(getState().order).not.toBe(before));
+    expect(getState()).toMatchObject(proposed);
+    sandbox.next('/api/teacher/orders/:id', { refuse: { errorMessage: 'Заявка больше недоступна' } });
+    emit(AppEvents.FOREGROUND_STATE);
+    await vi.waitFor(() => expect(getState()).toMatchObject({ errorMessage: 'Заявка больше недоступна' }));
+    close();
   });
 });
 

@@ -50,10 +50,21 @@ export const newOrdersForTeacherReducer = (
     case ActionTypes.GET_ORDER_SUCCESS: {
       const { order } = action.payload;
       const enableAutoAssign = order.forTeacher?.enableAutoAssign ?? false;
-      return { ...state, order, enableAutoAssign, orderNewCoef: order.orderCoef, requestOrder: false };
+      // One that was lowered stays so when the order is read anew.
+      const orderNewCoef = state.coefChanged ? Math.min(state.orderNewCoef, order.orderCoef) : order.orderCoef;
+      return {
+        ...state,
+        order,
+        enableAutoAssign,
+        orderNewCoef,
+        coefChanged: orderNewCoef !== order.orderCoef,
+        requestOrder: false,
+        errorMessage: null,
+        isRefused: false,
+      };
     }
     case ActionTypes.GET_ORDER_ERROR:
-      return { ...state, ...action.payload, requestOrder: false };
+      return { ...state, ...action.payload, order: undefined, requestOrder: false };
     case ActionTypes.TOGGLE_ADDITIONAL_CONDITIONS:
       return { ...state, additionalConditions: !state.additionalConditions, commentInvalidMessage: undefined };
     case ActionTypes.SET_NEW_COEF: {

@@ -106,6 +106,7 @@ export const createReportsControls = (getState: () => ReportsState, setState: Se
     call: () => loadOrder(getState().orderId),
     tell: (loading, error) => setState({ orderLoading: loading, reportHistoryLoading: loading, loadingError: !!error }),
     take: setState,
+    renewed: true,
   });
 
   const loadForms = createLoad({

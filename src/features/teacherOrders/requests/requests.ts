@@ -6,7 +6,7 @@ import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import type { TeacherRequestStatus } from '../../../enums';
-import { asDeleted, isMissingRecord, tellFailedPress } from '../../../services';
+import { asDeleted, isMissingRecord, keepTone, tellFailedPress } from '../../../services';
 import { type RequestsFilter, readStoredFilter, storeFilter } from './storedFilter';
 
 type RequestsState = {
@@ -63,10 +63,12 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
     write: ({ items: teacherRequests, position: offset, error, loading, empty }) =>
       setState({ teacherRequests, offset, loadingError: !!error, loading, empty: empty && !error }),
     loadPage: async ({ offset }) => {
+      const send = keepTone();
       const { status } = await getFilter();
-      return getTeacherRequestsMW({ span: 0, status, sequenceLength: PAGE, offset });
+      return send(() => getTeacherRequestsMW({ span: 0, status, sequenceLength: PAGE, offset }));
     },
     pageSize: PAGE,
+    renewed: true,
   });
   const listByNewest = onlyNewest();
   const requestByNewest = onlyNewest();
@@ -79,14 +81,21 @@ export const createRequestsControls = (getState: () => RequestsState, setState: 
   };
 
   const load = createLoad({
-    call: getTeacherRequestMW,
-    tell: (requestLoading, error) => {
-      const isGone = isMissingRecord(error);
-      setState({ requestLoading, requestLoadingError: !!error && !isGone });
-      // Its cancel was done, though the answer got lost.
-      if (isGone && openId) list.remove(openId);
+    call: async (id: number) => {
+      try {
+        return await getTeacherRequestMW(id);
+      } catch (error) {
+        if (isMissingRecord(error)) return undefined;
+        throw error;
+      }
     },
-    take: (request) => setState({ request }),
+    tell: (requestLoading, error) => setState({ requestLoading, requestLoadingError: !!error }),
+    take: (request) => {
+      setState({ request });
+      // It was cancelled elsewhere, or here, though the answer got lost.
+      if (!request && openId) list.remove(openId);
+    },
+    renewed: true,
   });
 
   const loadRequest = (id: number) => {

@@ -3,6 +3,7 @@ import { TeacherProfileEvents, useEvent } from '../../../app/events';
 import { onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { keepTone } from '../../../services';
 import { createReviewResponse, reviewResponseInitialState } from './reviewResponse';
 
 type MyInfoState = {
@@ -26,10 +27,15 @@ export const createMyInfoControls = (getState: () => MyInfoState, setState: SetS
   const byNewest = onlyNewest();
 
   const load = createLoad({
-    call: async () => ({ myInfo: await getMyInfoMW(), teacherRating: await teacherRatingMW() }),
+    call: async () => {
+      const send = keepTone();
+      const myInfo = await getMyInfoMW();
+      return { myInfo, teacherRating: await send(teacherRatingMW) };
+    },
     // A profile that is shown stays until the new one has come.
     tell: (loading, error) => setState({ loading: loading && !getState().myInfo, loadingError: !!error }),
     take: setState,
+    renewed: true,
   });
 
   const answering = createReviewResponse({

@@ -47,6 +47,7 @@ export const createVerificationControls = (
         noStatusVerificationNeeded: !STATUSES_WITH_DOCUMENT.includes(status),
         educations,
       }),
+    renewed: true,
   });
 
   const { attachDocument, attachFromDisk, attachFromCamera, hideAttachDocumentMenu } = createFilePicking({
