@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { page } from 'vitest/browser';
 import { createSandbox } from '../../../../sandbox';
+import { findPerson } from '../../../../sandbox/connectAs';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { DARIA, OLGA } from '../../../../sandbox/phones';
+import { contactOf } from '../../../../sandbox/world';
 import { doublePress } from '../../../../tools/doublePress';
 import { setMotion } from '../../../../tools/motion';
 import { Screens } from '../../../app/navigation';
@@ -30,6 +32,22 @@ it('asks who teaches the client: a yes counts at once, a no is asked for twice',
   await dialog.getByRole('button', { name: 'Не занимаюсь' }).click();
   await expect.poll(() => questions.elements().length).toBe(count - 2);
   await expect.element(dialog).not.toBeInTheDocument();
+});
+
+it.each([
+  ['Да', ['Да'], 'Эталонов Богдан Сергеевич'],
+  ['Нет', ['Нет', 'Не занимаюсь'], 'У вас пока нет репетиторов'],
+])('shows what "%s" to the only teacher has made of the list', async (_answer, presses, shown) => {
+  const sandbox = createSandbox();
+  const { world } = sandbox;
+  world.courses = world.courses.filter(
+    (course) => contactOf(course, findPerson(sandbox, DARIA))?.isConfirmed === false,
+  );
+  world.courses.splice(1);
+  await openScreen(ClientLessonCourses, { as: DARIA, sandbox });
+  for (const press of presses) await button(press).click();
+  await expect.element(page.getByText(shown)).toBeVisible();
+  expect(page.getByText('Вы занимаетесь с').elements()).toEqual([]);
 });
 
 it('takes the second half of a double "Да" for no answer to the next teacher, but a later press', async () => {

@@ -2,11 +2,15 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { DARIA } from '../../../../sandbox/phones';
-import { contactOf, isCourseOf } from '../../../../sandbox/world';
+import { contactOf } from '../../../../sandbox/world';
 import type { ClientInvite } from '../../../api';
 import { bindToasts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
+import {
+  createClientLessonCoursesControls,
+  USE_CLIENT_LESSON_COURSES_INITIAL_STATE,
+} from '../clientLessonCourses/clientLessonCourses';
 import { createClientInvitesControls, USE_CLIENT_INVITES_STATE } from './clientInvites';
 
 const ACCEPT = '/api/invite/acceptClientInvite';
@@ -17,15 +21,13 @@ const showToast = vi.fn();
 
 const start = () => {
   const [getState, setState] = createPlainStore()(USE_CLIENT_INVITES_STATE);
-  const courseIds = sandbox.world.courses
-    .filter((course) => isCourseOf(course, findPerson(sandbox, DARIA)))
-    .map(({ id }) => id);
-  return { ...createClientInvitesControls(getState, setState, () => courseIds), getState };
+  const courses = createClientLessonCoursesControls(...createPlainStore()(USE_CLIENT_LESSON_COURSES_INITIAL_STATE));
+  return { ...createClientInvitesControls(getState, setState, courses), getState, courses };
 };
 
 const open = async () => {
   const slice = start();
-  await slice.loadInvites();
+  await Promise.all([slice.loadInvites(), slice.courses.loadLessonCourses()]);
   const [invite] = slice.getState().invites;
   if (!invite) throw new Error('The client has no invitation');
   const isBusy = ({ userContactId }: ClientInvite) => slice.getState().invitesLoadingMap[userContactId];
@@ -44,14 +46,16 @@ afterEach(() => {
   bindSessionService();
 });
 
-it('takes out an invitation once it is accepted, and asks the server only once', async () => {
-  const { acceptInvite, getState, invite, isBusy } = await open();
+it('moves the teacher to the others once he is accepted, and asks the server only once', async () => {
+  const { acceptInvite, getState, courses, invite, isBusy } = await open();
   const before = getState().invites;
+  const coursesBefore = courses.getCourseIds();
   const accepted = acceptInvite(invite);
   expect(isBusy(invite)).toBe(true);
   expect(await acceptInvite(invite)).toBeUndefined();
   expect(await accepted).toMatchObject({ invite, userInfo: { phoneNumber: DARIA } });
   expect(getState()).toMatchObject({ invites: before.slice(1), isEmpty: false });
+  expect(courses.getCourseIds()).toHaveLength((coursesBefore?.length ?? 0) + 1);
   expect(sandbox.requests(ACCEPT)).toHaveLength(1);
 });
 

@@ -30,13 +30,18 @@ export const USE_CLIENT_INVITES_STATE: ClientInvitesState = {
 export const createClientInvitesControls = (
   getState: () => ClientInvitesState,
   setState: SetState<ClientInvitesState>,
-  /** Of the courses that the client had when the tab was opened, if they are known. */
-  getCourseIds: () => readonly number[] | undefined,
+  courses: {
+    /** Of the courses that the client has, if they are known. */
+    getCourseIds: () => readonly number[] | undefined;
+    loadLessonCourses: () => Promise<void>;
+  },
 ) => {
+  const show = (invites: ClientInvite[]) => setState({ invites, isEmpty: invites.length === 0 });
   const load = createLoad({
     call: () => getInvitesForUserMW({ abortUnfinished: true }),
     tell: (loadingInvites, errorLoadingInvites) => setState({ loadingInvites, errorLoadingInvites }),
-    take: (invites) => setState({ invites, isEmpty: invites.length === 0 }),
+    take: show,
+    renewed: true,
   });
 
   const visits = createLatest();
@@ -46,21 +51,17 @@ export const createClientInvitesControls = (
     invitesLoadingMap: { ...getState().invitesLoadingMap, [userContactId]: isLoading },
   });
 
-  /** How many since the tab was opened. The list of courses doesn't follow. */
-  let accepted = 0;
-
   /**
    * An invitation that is no more was accepted, declined or withdrawn, perhaps elsewhere. Only of an accepted one there is a
    * new course.
    */
   const isAnswered = async ({ userContactId }: ClientInvite, isYes: boolean, coursesBefore: readonly number[]) => {
-    const [invites, courses] = await Promise.all([getInvitesForUserMW(), getLessonCoursesForClientMW()]);
+    const [invites, coursesNow] = await Promise.all([getInvitesForUserMW(), getLessonCoursesForClientMW()]);
     if (invites.some((invite) => invite.userContactId === userContactId)) return false;
-    const newCourses = courses.filter(({ id }) => !coursesBefore.includes(id));
-    return newCourses.length > accepted === isYes;
+    return coursesNow.some(({ id }) => !coursesBefore.includes(id)) === isYes;
   };
 
-  /** An answered invitation goes; one whose answer failed stays, to be answered again. */
+  /** An answered invitation goes, once its teacher stands among the others; one whose answer failed stays. */
   const answer = async <Reply>(
     invite: ClientInvite,
     isYes: boolean,
@@ -68,7 +69,7 @@ export const createClientInvitesControls = (
   ) => {
     if (getState().invitesLoadingMap[invite.userContactId]) return undefined;
     const isStillOpen = isOpen;
-    const coursesBefore = getCourseIds();
+    const coursesBefore = courses.getCourseIds();
     setState(withLoading(invite, true));
     try {
       const { reply } = await lookBeforeFailing<{ reply?: Reply }>({
@@ -76,10 +77,10 @@ export const createClientInvitesControls = (
         mayBeDone: () => false,
         find: async () => (coursesBefore && (await isAnswered(invite, isYes, coursesBefore)) ? {} : undefined),
       });
-      const invites = getState().invites.filter(({ userContactId }) => userContactId !== invite.userContactId);
+      if (isYes && isStillOpen()) await courses.loadLessonCourses();
       if (isStillOpen()) {
-        if (isYes) accepted += 1;
-        setState({ ...withLoading(invite, false), invites });
+        setState(withLoading(invite, false));
+        show(getState().invites.filter(({ userContactId }) => userContactId !== invite.userContactId));
       }
       return { reply };
     } catch (error) {
@@ -108,7 +109,6 @@ export const createClientInvitesControls = (
     reset: () => {
       load.cancel();
       isOpen = visits.start();
-      accepted = 0;
       setState(USE_CLIENT_INVITES_STATE);
     },
   };
@@ -117,8 +117,8 @@ export const createClientInvitesControls = (
 /** Teachers who ask the client to confirm that he studies with them. */
 export const useClientInvites = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(USE_CLIENT_INVITES_STATE);
-  const { getCourseIds } = useSelector(({ clientLessonCourses }) => clientLessonCourses.controls);
-  const controls = useControls(() => createClientInvitesControls(getState, setState, getCourseIds));
+  const courses = useSelector(({ clientLessonCourses }) => clientLessonCourses.controls);
+  const controls = useControls(() => createClientInvitesControls(getState, setState, courses));
   return { state: getState(), controls };
 };
 

@@ -34,11 +34,21 @@ export const createClientLessonCoursesControls = (
   getState: () => ClientLessonCoursesState,
   setState: SetState<ClientLessonCoursesState>,
 ) => {
+  /** Of the whole list; nothing while it isn't there. */
+  const getCourseIds = () => {
+    const { lessonCourses, isEmpty } = getState();
+    return lessonCourses.length || isEmpty ? lessonCourses.map(({ id }) => id) : undefined;
+  };
+
   const loadAll = createLoad({
     call: () => getLessonCoursesForClientMW([], { abortUnfinished: true }),
-    tell: (loadingLessonCourses, errorLoadingLessonCourses) =>
-      setState({ loadingLessonCourses, errorLoadingLessonCourses }),
+    tell: (loading, errorLoadingLessonCourses) => {
+      // A list that is there stays in sight while it is read anew.
+      const isAwaited = !getCourseIds() || !!getState().errorLoadingLessonCourses;
+      setState({ loadingLessonCourses: loading && isAwaited, errorLoadingLessonCourses });
+    },
     take: (lessonCourses) => setState({ lessonCourses, isEmpty: lessonCourses.length === 0 }),
+    renewed: true,
   });
 
   const visits = createLatest();
@@ -69,11 +79,7 @@ export const createClientLessonCoursesControls = (
     retryLoadLessonCourses: loadAll,
     setSearchTerm: (searchTerm: string) => setState({ searchTerm }),
 
-    /** Of the whole list; nothing while it isn't there. */
-    getCourseIds: () => {
-      const { lessonCourses, isEmpty } = getState();
-      return lessonCourses.length || isEmpty ? lessonCourses.map(({ id }) => id) : undefined;
-    },
+    getCourseIds,
 
     /** Puts a course that the list doesn't have before the others. */
     loadLessonCourse,
