@@ -1,9 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
+import { byId } from '../../../../sandbox/find';
 import { DARIA } from '../../../../sandbox/phones';
 import { type ClientLesson, getUnpaidLessonsForClientMW } from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
 import { createPlainStore, type Slices } from '../../../app/store';
+import { LessonPaymentStatus } from '../../../enums';
 import { createClientLessonsPaymentControls, initialState } from './clientLessonsPayment';
 import { selectClientLessonsPayment } from './selectors';
 
@@ -18,7 +21,8 @@ const start = () => {
   const controls = createClientLessonsPaymentControls(getState, setState);
   const read = () =>
     selectClientLessonsPayment({ clientLessonsPayment: { state: getState(), controls } } as unknown as Slices);
-  return { ...controls, getState, read };
+  const atRest = () => vi.waitFor(() => expect(getState().loadingUnpaidLessons).toBe(false));
+  return { ...controls, getState, read, atRest };
 };
 
 const lessonsOf = async (lessonCourseId: number) => {
@@ -50,6 +54,28 @@ it('leads to the payment of the chosen lessons, in the order in which they were 
   expect(payment.read().paymentAddress).toContain(idsToPay(one, three, two));
 });
 
+it('asks for nothing twice: what has been paid leaves the choice at the return, and stays away', async () => {
+  const [one, two, three] = await lessonsOf(COURSE);
+  const pay = ({ id }: ClientLesson) => {
+    byId(sandbox.world.lessons, id).paymentStatus = LessonPaymentStatus.Paid;
+  };
+  const payment = start();
+  const close = payment.initialize(one);
+  await payment.atRest();
+  payment.toggleLessonInSelectedUnpaidLessonsMap(two);
+  payment.initializeDraftOfSelectedUnpaidLessonsMap();
+  payment.toggleLessonInDraftOfSelectedUnpaidLessonsMap(three);
+  pay(one);
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(payment.read()).toMatchObject({ lessons: [two], amount: two.price }));
+  payment.applyDraftOfSelectedUnpaidLessonsMap();
+  expect(payment.read().lessons).toEqual([two, three]);
+  close();
+  payment.initialize(one);
+  await payment.atRest();
+  expect(payment.read().lessons).toEqual([]);
+});
+
 it('offers the lessons of the present payment only, whatever comes late', async () => {
   const [lesson] = await lessonsOf(COURSE);
   const others = await getUnpaidLessonsForClientMW({ lessonCourseId: OTHER_COURSE });
@@ -60,6 +86,7 @@ it('offers the lessons of the present payment only, whatever comes late', async 
       letThrough = resolve;
     });
     const close = payment.initialize(lesson);
+    await payment.atRest();
     sandbox.next(UNPAID, { until, ...effect });
     const asked = sandbox.requests(UNPAID).length;
     const late = payment.getUnpaidLessons(COURSE);

@@ -4,7 +4,8 @@ import { onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { toggleItemInMap } from '../../../app/utils';
-import type { LessonSelection } from '../lessonSelection';
+import { quietly } from '../../../services';
+import { type LessonSelection, withoutPaid } from '../lessonSelection';
 
 type ClientLessonsPaymentState = {
   loadingUnpaidLessons: boolean;
@@ -37,7 +38,16 @@ export const createClientLessonsPaymentControls = (
     call: (lessonCourseId: number) => getUnpaidLessonsForClientMW({ lessonCourseId }, { abortUnfinished: true }),
     tell: (loadingUnpaidLessons, errorLoadingUnpaidLessons) =>
       setState({ loadingUnpaidLessons, errorLoadingUnpaidLessons }),
-    take: (unpaidLessons) => setState({ unpaidLessons, unpaidLessonsEmpty: !unpaidLessons.length }),
+    take: (unpaidLessons) => {
+      const { selectedUnpaidLessonsMap: selected, draftOfSelectedUnpaidLessonsMap: draft } = getState();
+      setState({
+        unpaidLessons,
+        unpaidLessonsEmpty: !unpaidLessons.length,
+        selectedUnpaidLessonsMap: withoutPaid(selected, unpaidLessons),
+        draftOfSelectedUnpaidLessonsMap: withoutPaid(draft, unpaidLessons),
+      });
+    },
+    renewed: true,
   });
 
   const reset = () => {
@@ -51,6 +61,9 @@ export const createClientLessonsPaymentControls = (
     /** Begins with one lesson; the returned clean-up forgets the payment. */
     initialize: (lesson: ClientLesson) => {
       setState({ selectedUnpaidLessonsMap: new Map([[lesson.id, lesson]]) });
+      // A page that Forward brings back was given the lesson as it was before it was paid.
+      const { lessonCourseId } = lesson;
+      if (lessonCourseId) quietly(() => loadUnpaidLessons(lessonCourseId));
       return byNewest(reset);
     },
     reset,

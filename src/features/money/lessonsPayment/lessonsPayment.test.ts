@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
+import { byId } from '../../../../sandbox/find';
 import { BORIS } from '../../../../sandbox/phones';
 import { lessonsOf, toLesson } from '../../../../sandbox/views/lessons';
 import type { Lesson } from '../../../api';
@@ -24,6 +25,7 @@ const start = () => {
     ...controls,
     getState,
     open: (...lessons: Lesson[]) => controls.initialize(PHONE, lessons, courseId),
+    atRest: () => vi.waitFor(() => expect(getState().loadLessonsRequest).toBe(false)),
     chosen: () => [...getState().selectedLessons.keys()],
   };
 };
@@ -68,6 +70,16 @@ it('keeps the order in which lessons were chosen, and drops what was not applied
   expect(payment.getState().createPaymentLinkSuccess).toBe(true);
 });
 
+it('asks no more for a lesson that has been paid, but for one that is not due yet', async () => {
+  const payment = start();
+  const [first, second] = unpaid as [Lesson, Lesson];
+  const planned = { ...first, id: 9999, paymentStatus: LessonPaymentStatus.None };
+  payment.open(first, second, planned);
+  byId(sandbox.world.lessons, first.id).paymentStatus = LessonPaymentStatus.Paid;
+  await payment.getLessons();
+  expect(payment.chosen()).toEqual([second.id, planned.id]);
+});
+
 it('asks for the number before it sends anything', async () => {
   const payment = start();
   payment.open(...unpaid);
@@ -88,19 +100,21 @@ it('does not say that a refused message was sent', async () => {
 it('keeps late replies from the next opening', async () => {
   const payment = start();
   sandbox.next(SMS, { delay: 50 });
-  sandbox.next(UNPAID, { delay: 50 });
   const close = payment.open(...unpaid);
   const late = [payment.sendPaymentLinkViaSms(), payment.getLessons()];
-  await vi.waitFor(() => expect(sandbox.requests(UNPAID)).toHaveLength(1));
+  await vi.waitFor(() => expect(sandbox.requests(UNPAID)).toHaveLength(2));
   close();
+  const answer = sandbox.hold(UNPAID);
   payment.open(...unpaid.slice(1));
   await Promise.all(late);
   expect(payment.getState()).toMatchObject({ createPaymentLinkSuccess: false, lessons: [] });
+  answer();
 });
 
 it('tells of a failed load, and loads again', async () => {
   const payment = start();
   payment.open(...unpaid);
+  await payment.atRest();
   sandbox.next(UNPAID, { status: 500 });
   await payment.getLessons();
   expect(payment.getState()).toMatchObject({ loadLessonsError: true, empty: false, loadLessonsRequest: false });

@@ -2,8 +2,9 @@ import { getUnpaidLessonsForTeacherMW, type Lesson, sendPaymentLinkMW } from '..
 import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { calcSumOfDateAndTime, toggleItemInMap } from '../../../app/utils';
+import { quietly } from '../../../services';
 import { createFormWork } from '../../formWork';
-import type { LessonSelection } from '../lessonSelection';
+import { type LessonSelection, withoutPaid } from '../lessonSelection';
 
 type LessonsPaymentState = {
   lessonCourseId: number;
@@ -53,8 +54,15 @@ export const createLessonsPaymentControls = (
     tell: (loadLessonsRequest, error) => setState({ loadLessonsRequest, loadLessonsError: !!error }),
     take: (found) => {
       const lessons = [...found].sort((one, other) => startOf(one) - startOf(other));
-      setState({ lessons, empty: lessons.length === 0 });
+      const { selectedLessons, draftSelectedLessons } = getState();
+      setState({
+        lessons,
+        empty: lessons.length === 0,
+        selectedLessons: withoutPaid(selectedLessons, lessons),
+        draftSelectedLessons: withoutPaid(draftSelectedLessons, lessons),
+      });
     },
+    renewed: true,
   });
 
   const { open, send } = createFormWork<'createPaymentLinkRequest'>({
@@ -72,6 +80,7 @@ export const createLessonsPaymentControls = (
     initialize: (phoneNumber: string, lessons: Lesson[], lessonCourseId: number) => {
       const close = open();
       setState({ phoneNumber, lessonCourseId, selectedLessons: new Map(lessons.map((lesson) => [lesson.id, lesson])) });
+      quietly(getLessons);
       return close;
     },
 
