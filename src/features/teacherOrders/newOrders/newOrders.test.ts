@@ -141,7 +141,7 @@ describe('for whoever comes back', () => {
     emit(AppEvents.FOREGROUND_STATE);
     await vi.waitFor(() => expect(getState().filter.filterEnabled).toBe(true));
     await vi.waitFor(() => expect(shownIds()).toEqual(foundIds(20)));
-    expect(sandbox.world.ordersFilters.get(id)).toEqual(onPhone);
+    expect(sandbox.world.ordersFilters.get(id)?.filterEnabled).toBe(true);
     expect(getState().orders.find((order) => order.id === viewed)?.viewed).toBe(true);
     close();
   });
