@@ -148,4 +148,10 @@ export const toOrderForClient = (world: World, order: Order): OrderForClient => 
 };
 
 /** The order in the form in which it is edited. */
-export const toEditableOrder = ({ id, params }: Order): RemoteExistingOrderParams => ({ ...params, id });
+const isEmpty = (value: unknown) => value === null || value === '' || (Array.isArray(value) && !value.length);
+
+/** Empty fields are left out. */
+export const toEditableOrder = ({ id, params }: Order): RemoteExistingOrderParams => ({
+  ...Object.fromEntries(Object.entries(params).filter(([, value]) => !isEmpty(value))),
+  id,
+});

@@ -146,7 +146,8 @@ describe('the life of an order', () => {
     );
     const edited = { ...order, id: NEW, minPrice: 700, subjectAdditionIds: [2], additionalProperties };
     await api.editOrderMiddleware({ editableOrderParams: edited });
-    expect(await api.getEditableOrderMiddleware({ orderId: NEW })).toEqual({
+    // Empty fields are left out.
+    expect({ ...order, ...(await api.getEditableOrderMiddleware({ orderId: NEW })) }).toEqual({
       ...edited,
       additionalProperties: additionalProperties.map((property) => ({ ...property, id: expect.any(Number) })),
     });

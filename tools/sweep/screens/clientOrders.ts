@@ -58,8 +58,12 @@ export default {
   CreateOrder: {
     at: '/createorder/quiz',
     unneeded: ['POST /api/search/teachers/ids', 'GET /api/subjects/divisions'],
-    // The order is there, and the next search publishes it.
-    mendedElsewhere: ['GET /api/client/order/isReadyToPublish', 'GET /api/client/order/publish'],
+    // The order is there, and is published a little later.
+    mendedElsewhere: [
+      'GET /api/client/order',
+      'GET /api/client/order/isReadyToPublish',
+      'GET /api/client/order/publish',
+    ],
     steps: [
       { press: 'Английский язык' },
       { press: 'взрослый' },

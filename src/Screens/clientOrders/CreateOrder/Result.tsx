@@ -29,10 +29,16 @@ const PublishingStep = () => {
 const LastStep = ({ orderId }: { orderId: number }) => {
   useAnalyticEvent(CreateOrderEvent.CO_LastStep);
   const { replace, navigate } = useNavigation();
-  const { orderPublished, reset } = useSelector(({ createOrder }) => ({
+  const { orderPublished, errorPublishingOrder, reset } = useSelector(({ createOrder }) => ({
     orderPublished: createOrder.state.orderPublished,
+    errorPublishingOrder: createOrder.state.errorPublishingOrder,
     reset: createOrder.orderControls.reset,
   }));
+  const lines = [
+    `Заявка № ${orderId} успешно ${orderPublished ? 'опубликована' : 'создана'}.`,
+    errorPublishingOrder && 'Мы опубликуем её, как только сможем.',
+    'Вы будете перенаправлены в личный кабинет.',
+  ];
   const openCabinet = () => {
     reset();
     replace(Screens.Client, { screen: Screens.ClientOrders });
@@ -46,7 +52,7 @@ const LastStep = ({ orderId }: { orderId: number }) => {
       <ResultView
         type="success"
         title="Отлично!"
-        message={`Заявка № ${orderId} успешно ${orderPublished ? 'опубликована' : 'создана'}.\nВы будете перенаправлены в личный кабинет.`}
+        message={lines.filter(Boolean).join('\n')}
         buttonTitle="В личный кабинет"
         onButtonPress={openCabinet}
       />
@@ -54,16 +60,8 @@ const LastStep = ({ orderId }: { orderId: number }) => {
   );
 };
 
-/** The order is there and its client signed in: it is published, and he goes to his cabinet. */
+/** The order is there and its client signed in. */
 export const Result = ({ orderId }: { orderId: number }) => {
-  const { publishingOrder, publishOrder } = useSelector(({ createOrder }) => ({
-    publishingOrder: createOrder.state.publishingOrder,
-    publishOrder: createOrder.orderControls.publishOrder,
-  }));
-  // A guest's order has waited for this moment, and one whose publishing failed is tried again.
-  useEffect(() => {
-    publishOrder(orderId);
-  }, [orderId, publishOrder]);
-
+  const publishingOrder = useSelector(({ createOrder }) => createOrder.state.publishingOrder);
   return publishingOrder ? <PublishingStep /> : <LastStep orderId={orderId} />;
 };

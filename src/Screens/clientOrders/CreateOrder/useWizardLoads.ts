@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useOpening } from '../../../app/navigation';
 import { type Slices, useSelector } from '../../../app/store';
 import { useAnswerLoads } from './useAnswerLoads';
@@ -20,7 +20,6 @@ export const useWizardLoads = () => {
   const [user] = useState(useSelector(selectUser));
   const { orderControls } = useSelector(({ createOrder }) => createOrder);
   const opening = useOpening();
-  useLayoutEffect(() => orderControls.leaveOthersOrder(user), [orderControls, user]);
   useEffect(() => orderControls.initialize(user, opening), [orderControls, user, opening]);
   useAnswerLoads();
   useTeacherLoads();

@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
+import { AppEvents, useEvent } from '../../../app/events';
 import { type UseStore, useControls, useLocalStore, useSelector } from '../../../app/store';
 import { askBeforeClosing } from '../../../platform/askBeforeClosing';
+import { watchConnection } from '../../../platform/network';
 import { createAnswerControls } from './controls/answerControls';
 import { createCatalogControls } from './controls/catalogControls';
 import { createNumberOfTeachersControls } from './controls/numberOfTeachersControls';
-import { createOrderControls, isSamePhone } from './controls/orderControls';
+import { createOrderControls } from './controls/orderControls';
 import { createPhoneControls } from './controls/phoneControls';
 import { createPlaceControls } from './controls/placeControls';
 import { createSearchControls } from './controls/searchControls';
@@ -25,6 +27,21 @@ export const createWizardControls = (getState: GetCreateOrderState, setState: Se
   ...createAnswerControls(setState),
 });
 
+/** Orders wait for their client, who may sign in outside of the wizard, and for the server. */
+const usePublishingTimes = (phone: string | undefined, publishWaiting: () => void) => {
+  useEffect(() => {
+    if (phone) publishWaiting();
+  }, [phone, publishWaiting]);
+  useEvent(AppEvents.FOREGROUND_STATE, () => publishWaiting());
+  useEffect(
+    () =>
+      watchConnection((isConnected) => {
+        if (isConnected) publishWaiting();
+      }),
+    [publishWaiting],
+  );
+};
+
 /** The wizard that asks what tutor somebody looks for, and makes an order of it. */
 export const useCreateOrder = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(CREATE_ORDER_STATE);
@@ -36,17 +53,11 @@ export const useCreateOrder = (useStore: UseStore = useLocalStore) => {
     ...createWizardControls(getState, setState),
     orderControls: createOrderControls(getState, setState, session),
   }));
-  const { publishOrder, isSending } = controls.orderControls;
+  const { publishWaiting, isSending } = controls.orderControls;
   useEffect(() => askBeforeClosing(isSending), [isSending]);
+  usePublishingTimes(phone, publishWaiting);
 
-  const state = getState();
-  const orderId = isSamePhone(state.orderParams.phone, phone) ? state.createOrderResponse?.order.id : undefined;
-  // A guest's order waits until its phone signs in, which may happen outside of the wizard.
-  useEffect(() => {
-    if (orderId) publishOrder(orderId);
-  }, [orderId, publishOrder]);
-
-  return { state, ...controls };
+  return { state: getState(), ...controls };
 };
 useCreateOrder.keptAtSignOut = withoutClient;
 

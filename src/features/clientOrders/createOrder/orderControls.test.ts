@@ -33,6 +33,8 @@ const showToast = vi.fn();
 let sandbox: Sandbox;
 
 beforeEach(() => {
+  // What would be tried again later stays in its test.
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   sandbox = createSandbox();
   bindAlerts(showAlert);
   bindToasts({ showToast, deleteToast: () => {} });
@@ -40,6 +42,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  vi.useRealTimers();
   vi.unstubAllGlobals();
   vi.clearAllMocks();
   bindSessionService();
@@ -79,41 +82,67 @@ const press = (title: string) =>
 /** The last order that the server has. */
 const lastOrder = () => sandbox.world.orders.at(-1);
 
-test("a client's order is published, whatever becomes of the wizard and of one call", async () => {
-  for (const path of ['/api/client/order/isReadyToPublish', '/api/client/order/publish']) {
-    sandbox.next(path, { status: 502 });
-    const { getState, answer, initialize, createOrder, isSending } = openWizard();
-    initialize(CLIENT);
-    answer({ subjectId: 8, areaId: 1 });
-    await createOrder();
-    expect(isSending()).toBe(true);
-    await vi.waitFor(() => expect(getState()).toMatchObject({ publishingOrder: false, orderPublished: true }));
-    expect(isSending()).toBe(false);
-  }
-  expect(showToast).not.toHaveBeenCalled();
+test.each([
+  ["a guest's page was loaded anew", '', '', {}],
+  ['the server could not be reached', DARIA, '/api/client/order', { drop: true }],
+  ['the server failed at last', DARIA, '/api/client/order/publish', { status: 502 }],
+  ['the server refused it at first', DARIA, '/api/client/order/isReadyToPublish', { refuse: {} }],
+])(
+  'though %s, an order is published when its client comes back, and for nobody else',
+  async (_what, maker, call, effect) => {
+    if (call) sandbox.always(call, effect);
+    const { answer, initialize, createOrder, reset, publishWaiting } = openWizard({}, maker);
+    initialize(maker ? CLIENT : GUEST);
+    answer({ contactName: 'Дарья', phone: DARIA, subjectId: 8, areaId: 1 });
+    const creating = createOrder();
+    reset();
+    await creating;
+    await publishWaiting();
+    const order = lastOrder();
+    if (call) sandbox.always(call, {});
 
+    await openWizard({}, BORIS).publishWaiting();
+    expect(order).toMatchObject({ state: OrderState.New, params: { subjectId: 8 } });
+    await openWizard().publishWaiting();
+    expect(order?.state).toBe(OrderState.InProgress);
+  },
+);
+
+test('a server that fails is asked again, without a word and without the wizard', async () => {
   const { getState, answer, initialize, createOrder, reset } = openWizard();
   initialize(CLIENT);
-  answer({ subjectId: 2, areaId: 1 });
-  const creating = createOrder();
+  answer({ subjectId: 8, areaId: 1 });
+  sandbox.next('/api/client/order/publish', { drop: true });
+  await createOrder();
+  await vi.waitFor(() => expect(getState().errorPublishingOrder).toBeTruthy());
+  expect(getState()).toMatchObject({ publishingOrder: false, orderPublished: false });
   reset();
+  await vi.runAllTimersAsync();
+  await vi.waitFor(() => expect(lastOrder()?.state).toBe(OrderState.InProgress));
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('an order that its client has closed stays closed, though nobody heard that it was published', async () => {
+  const { answer, initialize, createOrder, publishWaiting } = openWizard();
   initialize(CLIENT);
-  await creating;
-  await vi.waitFor(() => expect(lastOrder()).toMatchObject({ params: { subjectId: 2 }, state: OrderState.InProgress }));
-  expect(getState()).toMatchObject({ initialized: true, createOrderResponse: undefined, loadingCreateOrder: false });
+  answer({ subjectId: 8, areaId: 1 });
+  sandbox.next('/api/client/order/publish', { lost: true });
+  await createOrder();
+  await publishWaiting();
+  const order = lastOrder();
+  expect(order?.state).toBe(OrderState.InProgress);
+  Object.assign(order ?? {}, { state: OrderState.Finished });
+  await openWizard().publishWaiting();
+  expect(sandbox.requests('/api/client/order/publish')).toHaveLength(1);
 });
 
 test('a published order is left to its client: the next search begins anew', async () => {
-  const { getState, answer, initialize, createOrder, publishOrder } = openWizard();
+  const { getState, answer, initialize, createOrder, publishWaiting } = openWizard();
   initialize(CLIENT, 'first');
   answer({ subjectId: 8, areaId: 1 });
   await createOrder();
-  const order = lastOrder();
-  if (!order) throw new Error('No order');
-  await publishOrder(order.id);
-  order.state = OrderState.Finished;
-  await publishOrder(order.id);
-  expect(sandbox.requests('/api/client/order/publish')).toHaveLength(1);
+  await publishWaiting();
+  expect(getState().orderPublished).toBe(true);
 
   initialize(CLIENT, 'first');
   expect(getState().createOrderResponse).toBeDefined();
@@ -129,23 +158,26 @@ test('a published order is left to its client: the next search begins anew', asy
 test('an order is sent with the phone that its client has by now', async () => {
   const { answer, initialize, createOrder } = openWizard();
   findPerson(sandbox, DARIA).phoneNumber = '+79161112240';
-  sandbox.next('/api/userInfo', { delay: 50 });
+  const tellWhoHeIs = sandbox.hold('/api/userInfo');
   initialize(CLIENT);
   answer({ subjectId: 8 });
-  await createOrder();
+  const creating = createOrder();
+  tellWhoHeIs();
+  await creating;
   expect(lastOrder()?.params).toMatchObject({ subjectId: 8, phone: '+79161112240' });
 });
 
 test("a teacher's first order makes a client of him", async () => {
-  const { session, initialize, createOrder } = openWizard({}, BORIS);
+  const { session, initialize, createOrder, publishWaiting } = openWizard({}, BORIS);
   initialize({ ...CLIENT, phoneNumber: BORIS });
   await session.refreshUserInfo();
   sandbox.always('/api/userInfo', { status: 502 });
   await createOrder();
+  await publishWaiting();
   expect(session.getSessionState().userInfo?.roles).toEqual([UserRole.TEACHER, UserRole.CLIENT]);
 });
 
-test("an order whose answer got lost is found and published; one that failed isn't taken for an older one", async () => {
+test('an order whose answer got lost is found, at the next press if not at once; one that failed is not', async () => {
   const { getState, answer, initialize, createOrder } = openWizard();
   const ask = (effect: Parameters<Sandbox['next']>[1]) => {
     initialize(CLIENT);
@@ -153,9 +185,16 @@ test("an order whose answer got lost is found and published; one that failed isn
     sandbox.next('/api/orders/new', effect);
     return createOrder();
   };
+  const publication = () => vi.waitFor(() => expect(getState().orderPublished).toBe(true));
   await ask({ lost: true, status: 502 });
-  await vi.waitFor(() => expect(getState().orderPublished).toBe(true));
-  expect(getState().createOrderResponse?.order.id).toBe(lastOrder()?.id);
+  await publication();
+
+  sandbox.next('/api/client/orders/relevant', { drop: true });
+  await ask({ lost: true });
+  expect(getState().errorLoadingCreateOrder).toBeTruthy();
+  await createOrder();
+  await publication();
+  expect(sandbox.requests('/api/orders/new')).toHaveLength(2);
 
   await ask({ status: 502 });
   expect(getState()).toMatchObject({ errorLoadingCreateOrder: expect.any(Error), createOrderResponse: undefined });
@@ -170,16 +209,16 @@ test('a refused order keeps the answers and says why', async () => {
 });
 
 test.each([
-  ['cannot be checked', '/api/client/order/isReadyToPublish', { status: 500 }],
   ['may not be published', '/api/client/order/isReadyToPublish', { refuse: { errorMessage: 'Укажите предмет' } }],
   ['is refused at last', '/api/client/order/publish', { refuse: { errorMessage: 'Заявка снята' } }],
 ])('an order that %s does not pass for published', async (_what, path, effect) => {
-  const { getState, answer, initialize, createOrder, publishOrder } = openWizard();
+  const { getState, answer, initialize, createOrder, publishWaiting } = openWizard();
   initialize(CLIENT);
   answer({ subjectId: 8, areaId: 1 });
   sandbox.always(path, effect);
   await createOrder();
-  await publishOrder(getState().createOrderResponse?.order.id ?? 0);
+  await publishWaiting();
+  await publishWaiting();
   expect(getState()).toMatchObject({ publishingOrder: false, orderPublished: false });
   expect(showToast).toHaveBeenCalledOnce();
 });
@@ -253,25 +292,22 @@ test('a guest who mistyped his phone makes the order anew, but not when he keeps
   expect(sandbox.requests('/api/orders/new')).toHaveLength(2);
 });
 
-test("a guest's order isn't published by somebody with another phone, who goes on with the answers", async () => {
+test("a guest's order isn't somebody else's, who goes on with the answers", async () => {
   const guest = openWizard({}, '');
   guest.initialize(GUEST);
   guest.answer({ contactName: 'Анна', phone: '+79161234567', subjectId: 8, areaId: 1 });
   await guest.createOrder();
   const made = lastOrder();
 
-  const { getState, session, leaveOthersOrder, initialize, ...wizard } = openWizard(guest.getState(), BORIS);
-  leaveOthersOrder({ ...CLIENT, phoneNumber: BORIS });
+  const { getState, initialize, createOrder, publishWaiting } = openWizard(guest.getState(), BORIS);
   initialize({ ...CLIENT, phoneNumber: BORIS });
-  await wizard.publishOrder(made?.id ?? 0);
-  expect(made?.state).toBe(OrderState.New);
-  expect(session.getSessionState().userInfo?.roles).toEqual([UserRole.TEACHER]);
   const { steps, stepIndex, createOrderResponse } = getState();
   expect([steps[stepIndex], createOrderResponse]).toEqual([Step.MinMaxPrice, undefined]);
 
-  await wizard.createOrder();
-  await vi.waitFor(() => expect(lastOrder()?.state).toBe(OrderState.InProgress));
-  expect(lastOrder()?.params).toMatchObject({ subjectId: 8, phone: BORIS });
+  await createOrder();
+  await publishWaiting();
+  expect(lastOrder()).toMatchObject({ state: OrderState.InProgress, params: { subjectId: 8, phone: BORIS } });
+  expect(made?.state).toBe(OrderState.New);
 });
 
 test('after a sign-out the answers are there, and their client is not', () => {

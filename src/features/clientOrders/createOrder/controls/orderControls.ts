@@ -1,8 +1,6 @@
-import { type CreatedOrder, createNewOrderMW, type OrderParams, type UserInfo } from '../../../../api';
-import { AppEvents, emit } from '../../../../app/events';
+import { createNewOrderMW, type OrderParams } from '../../../../api';
+import { AppEvents, ClientOrderEvents, emit } from '../../../../app/events';
 import { createLatest, watchUser } from '../../../../app/latest';
-import { deepEqual } from '../../../../app/store';
-import { UserRole } from '../../../../enums';
 import { getOrderParamsAdditionalPropertiesFromObject } from '../../../../orderParams';
 import { CreateOrderEvent, showAlert, tellFailedPress, tellRefusal } from '../../../../services';
 import { getOrderParamsInformationField, getOrderParamsPurposeField } from '../orderTexts';
@@ -11,8 +9,8 @@ import { withSearchSubject } from '../searchSubject';
 import { type CreateOrderState, type GetCreateOrderState, getStateAnew, type SetCreateOrderState } from '../state';
 import { Step } from '../steps';
 import { toError } from './load';
-import { createClientOrder } from './newOrder';
-import { createPublishing } from './publishing';
+import { asCreated, createClientOrders, type NewOrder } from './newOrder';
+import { createPublishing, getClient, isSamePhone, type WizardSession } from './publishing';
 
 /** For whom the wizard opens. */
 export type WizardUser = {
@@ -20,13 +18,6 @@ export type WizardUser = {
   phoneNumber?: string;
   phoneVerificationHash: string | null;
   contactName?: string;
-};
-
-/** What the session knows of him, and is told. */
-export type WizardSession = {
-  getSessionState: () => { token?: string | null; userInfo: UserInfo | null };
-  refreshUserInfo: () => Promise<void>;
-  changeUserInfo: (changes: Partial<UserInfo>) => void;
 };
 
 const tell = (event: CreateOrderEvent) => emit(AppEvents.LOG_ANALYTIC_EVENT, event);
@@ -39,9 +30,6 @@ const toSentOrder = (state: CreateOrderState, phone: string): OrderParams => ({
   information: getOrderParamsInformationField(state),
   additionalProperties: getOrderParamsAdditionalPropertiesFromObject(state),
 });
-
-/** Some records tell it without the plus. */
-export const isSamePhone = (one: string, other = '') => one.replace('+', '') === other.replace('+', '');
 
 /** Before any question there may be a teacher's card, opened by its address, and the choice of him there: both stay. */
 const hasNotBegun = ({ initialized, createOrderResponse }: CreateOrderState) => !initialized && !createOrderResponse;
@@ -61,48 +49,25 @@ const isOfAnotherPhone = ({ createOrderResponse, stepsFilterFlags, orderParams }
   user.userLoggedIn &&
   !isSamePhone(orderParams.phone, user.phoneNumber);
 
-/** An order's way: the questions begin, it is created, and published once its client is signed in. */
+/** An order's way: the questions begin, it is created, and handed over to be published. */
 export const createOrderControls = (
   getState: GetCreateOrderState,
   setState: SetCreateOrderState,
   session: WizardSession,
 ) => {
   const work = createLatest();
-  const publish = createPublishing(getState, setState);
+  const createClientOrder = createClientOrders();
+  const publishing = createPublishing(getState, setState, session);
 
   /** Settles when the client's record is as new as it gets. */
   let renewal = Promise.resolve();
-  /** Orders of this search: who goes back to his phone, and keeps it after all, needs no other one. */
-  let madeOrders: { sent: OrderParams; order: CreatedOrder }[] = [];
-
-  let tasks = 0;
-  const following = async (task: Promise<void>) => {
-    tasks += 1;
-    await task;
-    tasks -= 1;
-  };
+  /** Orders on their way to the server. */
+  let sendings = 0;
 
   /** Replies to what was sent before no longer count. */
   const reset = () => {
     work.cancel();
-    madeOrders = [];
     setState(getStateAnew);
-  };
-
-  const getClient = () => {
-    const { token, userInfo } = session.getSessionState();
-    return token ? userInfo : null;
-  };
-
-  /** Whoever has an order is a client. His record may say so late, and opens the cabinet where the order stands. */
-  const makeClient = () => {
-    const roles = getClient()?.roles;
-    if (roles && !roles.includes(UserRole.CLIENT)) session.changeUserInfo({ roles: [...roles, UserRole.CLIENT] });
-  };
-
-  const publishOrder = (orderId: number) => {
-    makeClient();
-    return following(publish(orderId));
   };
 
   const addTeachers = (ids: readonly number[]) =>
@@ -154,21 +119,17 @@ export const createOrderControls = (
     start(user);
   };
 
-  const make = async (sent: OrderParams) => {
-    const made = madeOrders;
-    const known = made.find((one) => deepEqual(one.sent, sent));
-    if (known) return { success: true, createOrderResponse: known.order, errorMessage: '' };
-    const reply = await (getClient() ? createClientOrder(sent) : createNewOrderMW({ orderParams: sent }));
-    if (reply.success && reply.createOrderResponse) made.push({ sent, order: reply.createOrderResponse });
-    return reply;
+  const make = (sent: OrderParams): Promise<NewOrder> | NewOrder => {
+    const id = publishing.find(sent);
+    if (id) return asCreated(id);
+    return getClient(session) ? createClientOrder(sent) : createNewOrderMW({ orderParams: sent });
   };
 
-  /** Once it has been asked for, the order is made and published, whatever becomes of the wizard meanwhile. */
+  /** Once it has been asked for, the order is made, whatever becomes of the wizard meanwhile. */
   const createOrder = async () => {
     const isCurrent = work.start();
     const isSameUser = watchUser();
     const answers = getState();
-    const isClient = !!getClient();
     setState({ loadingCreateOrder: true, errorLoadingCreateOrder: null });
     const fail = (error: Error) => {
       setState({ loadingCreateOrder: false, errorLoadingCreateOrder: error });
@@ -179,12 +140,15 @@ export const createOrderControls = (
       if (!isSameUser()) return;
       const { stepsFilterFlags, orderParams } = answers;
       // Who isn't asked for his phone may have changed it since the wizard opened.
-      const phone = (!stepsFilterFlags.withPhoneField && getClient()?.phoneNumber) || orderParams.phone;
-      const { success, createOrderResponse, errorMessage } = await make(toSentOrder(answers, phone));
+      const phone = (!stepsFilterFlags.withPhoneField && getClient(session)?.phoneNumber) || orderParams.phone;
+      const sent = toSentOrder(answers, phone);
+      const { success, createOrderResponse, errorMessage } = await make(sent);
       if (success && createOrderResponse) {
         if (isCurrent()) setState({ initialized: false, loadingCreateOrder: false, createOrderResponse });
         tell(CreateOrderEvent.CO_Create_Order);
-        if (isClient) publishOrder(createOrderResponse.order.id);
+        const { id } = createOrderResponse.order;
+        emit(ClientOrderEvents.CREATE_ORDER, id);
+        publishing.add(id, sent);
         return;
       }
       if (isCurrent()) fail(new Error(errorMessage));
@@ -198,13 +162,10 @@ export const createOrderControls = (
   let lastOpening: string | undefined;
 
   return {
-    /** Before what is shown of an order publishes it: whoever opens the wizard with another phone has only its answers. */
-    leaveOthersOrder: (user: WizardUser) => {
-      if (isOfAnotherPhone(getState(), user)) setState(withoutOrder);
-    },
-
     /** Asks first whoever has an unfinished search, but not again when the browser brings the same opening back. */
     initialize: (user: WizardUser, opening?: string) => {
+      // Whoever opens the wizard with another phone has only its answers.
+      if (isOfAnotherPhone(getState(), user)) setState(withoutOrder);
       const state = getState();
       const isSameOpening = !!opening && opening === lastOpening;
       lastOpening = opening;
@@ -226,7 +187,11 @@ export const createOrderControls = (
 
     reset,
 
-    createOrder: () => following(createOrder()),
+    createOrder: async () => {
+      sendings += 1;
+      await createOrder();
+      sendings -= 1;
+    },
 
     /** Back from the code to the phone, for whom no code reaches. For another phone the order is made anew. */
     changePhone: () => {
@@ -234,12 +199,9 @@ export const createOrderControls = (
       setState(withoutOrder);
     },
 
-    /** Publishes the wizard's order, unless it has been left since. */
-    publishOrder: async (orderId: number) => {
-      if (getState().createOrderResponse?.order.id === orderId) await publishOrder(orderId);
-    },
+    publishWaiting: publishing.publishWaiting,
 
-    /** An order is on its way, or not published yet: without this page nobody would do it. */
-    isSending: () => tasks > 0,
+    /** Without this page nobody would learn which order is the answer. */
+    isSending: () => sendings > 0,
   };
 };

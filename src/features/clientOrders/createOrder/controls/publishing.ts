@@ -1,57 +1,156 @@
-import { isOrderReadyToPublishMW, publishOrderMW } from '../../../../api';
-import { ClientOrderEvents, emit } from '../../../../app/events';
-import { lookBeforeFailing, showToast, tellFailedPress } from '../../../../services';
+import {
+  getOrderMiddleware,
+  isOrderReadyToPublishMW,
+  type OrderParams,
+  publishOrderMW,
+  type UserInfo,
+} from '../../../../api';
+import { AppEvents, ClientOrderEvents, emit } from '../../../../app/events';
+import { localStorage } from '../../../../app/storage';
+import { OrderState, UserRole } from '../../../../enums';
+import { getServerReason, isMissingRecord, isRefused, quietly, showToast } from '../../../../services';
 import type { CreateOrderState, GetCreateOrderState, SetCreateOrderState } from '../state';
 import { toError } from './load';
 
-/** For what can be done again: when it fails, it is tried once more. */
-const tryTwice = <Answer>(call: () => Promise<Answer>) =>
-  lookBeforeFailing({ call, mayBeDone: () => false, find: call });
-
-/** No button publishes an order later, so that a single lost call must not end this. */
-const publish = async (orderId: number) => {
-  const readiness = await tryTwice(() => isOrderReadyToPublishMW({ orderId }));
-  if (readiness.permission) await tryTwice(() => publishOrderMW({ orderId }).then(() => true));
-  return readiness;
+/** What the session knows of the client, and is told. */
+export type WizardSession = {
+  getSessionState: () => { token?: string | null; userInfo: UserInfo | null };
+  refreshUserInfo: () => Promise<void>;
+  changeUserInfo: (changes: Partial<UserInfo>) => void;
 };
 
-/** Publishes orders whose client is signed in, whether or not the wizard is still open, or begun anew. */
-export const createPublishing = (getState: GetCreateOrderState, setState: SetCreateOrderState) => {
-  /** Orders that are published, or about to be. */
-  const publications = new Map<number, Promise<void>>();
+export const getClient = ({ getSessionState }: WizardSession) => {
+  const { token, userInfo } = getSessionState();
+  return token ? userInfo : null;
+};
 
-  const start = async (orderId: number) => {
-    // By now the wizard may be about another order.
-    const show = (changes: Partial<CreateOrderState>) => {
-      if (getState().createOrderResponse?.order.id === orderId) setState(changes);
-    };
-    show({ publishingOrder: true, errorPublishingOrder: null });
-    try {
-      const { permission, comments } = await publish(orderId);
-      show({ publishingOrder: false, orderPublished: permission });
-      if (!permission) {
-        publications.delete(orderId);
-        showToast({
-          type: 'danger',
-          title: 'Ошибка загрузки',
-          message: comments,
-          key: 'publishOrder',
-          lifespan: 8000,
-        });
-      }
-    } catch (error) {
-      publications.delete(orderId);
-      show({ publishingOrder: false, errorPublishingOrder: toError(error) });
-      tellFailedPress(error);
-    }
-    // Published or not, it stands in the client's list.
-    emit(ClientOrderEvents.CREATE_ORDER, orderId);
+/** Some records tell it without the plus. */
+export const isSamePhone = (one: string, other = '') => one.replace('+', '') === other.replace('+', '');
+
+type AskedOrder = { id: number; phone: string; madeAt: number };
+
+const KEPT = 'unpublishedOrder:';
+const DAY = 24 * 60 * 60_000;
+
+/** The same for the same order, without telling what is in it. */
+const nameOf = (sent: OrderParams) => {
+  let sum = 0;
+  for (const letter of JSON.stringify(sent)) sum = (31 * sum + letter.charCodeAt(0)) % 2 ** 32;
+  return KEPT + sum;
+};
+
+/** Before a server that has failed is asked again. Each further failure doubles it. */
+const PAUSE = 5000;
+
+const logError = (error: unknown) => emit(AppEvents.LOG_ERROR, error);
+
+type Answer = { isPublished: boolean; refusal?: string };
+
+const publish = async (orderId: number): Promise<Answer> => {
+  const { order } = await quietly(() => getOrderMiddleware({ orderId }));
+  // Its client may have published it on another device, and closed it since.
+  if (order && order.state !== OrderState.New) return { isPublished: order.state === OrderState.InProgress };
+  const { permission, comments } = await quietly(() => isOrderReadyToPublishMW({ orderId }));
+  if (!permission) return { isPublished: false, refusal: comments };
+  await quietly(() => publishOrderMW({ orderId }));
+  return { isPublished: true };
+};
+
+const asAnswer = (error: unknown): Answer => {
+  if (isMissingRecord(error)) return { isPublished: false };
+  if (isRefused(error)) return { isPublished: false, refusal: getServerReason(error) };
+  throw error;
+};
+
+/**
+ * An order that was asked for is published as soon as its client is signed in and the server can be reached, whatever has
+ * become of the wizard, the page or the session that it was made in. The device remembers it until then.
+ */
+export const createPublishing = (
+  getState: GetCreateOrderState,
+  setState: SetCreateOrderState,
+  session: WizardSession,
+) => {
+  /** What the device remembers, or would if it could. */
+  const waiting = new Map<string, AskedOrder>();
+
+  const recall = async () => {
+    const names = await localStorage.find((name) => name.startsWith(KEPT));
+    const kept = names.length ? await localStorage.get(names) : {};
+    for (const [name, order] of Object.entries(kept)) if (order) waiting.set(name, order as AskedOrder);
   };
 
-  /** Once for an order, since its client may have closed it meanwhile; again only after a failure. */
-  return (orderId: number) => {
-    const publication = publications.get(orderId) ?? start(orderId);
-    publications.set(orderId, publication);
-    return publication;
+  const forget = (name: string) => {
+    waiting.delete(name);
+    localStorage.remove(name).catch(logError);
+  };
+
+  /** Whoever has an order is a client. His record may say so late, and opens the cabinet where the order stands. */
+  const makeClient = ({ roles }: UserInfo) => {
+    if (!roles.includes(UserRole.CLIENT)) session.changeUserInfo({ roles: [...roles, UserRole.CLIENT] });
+  };
+
+  const show = (orderId: number, outcome: Partial<CreateOrderState>, refusal?: string) => {
+    const { createOrderResponse, publishingOrder, errorPublishingOrder } = getState();
+    // By now the wizard may be about another order.
+    if (createOrderResponse?.order.id !== orderId) return;
+    setState({ publishingOrder: false, errorPublishingOrder: null, ...outcome });
+    if (refusal === undefined || !(publishingOrder || errorPublishingOrder)) return;
+    showToast({ type: 'danger', title: 'Ошибка загрузки', message: refusal, lifespan: 8000 });
+  };
+
+  let pause = PAUSE;
+  let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+  const tryToPublish = async (name: string, orderId: number) => {
+    try {
+      const { isPublished, refusal } = await publish(orderId).catch(asAnswer);
+      pause = PAUSE;
+      show(orderId, { orderPublished: isPublished }, refusal);
+      if (refusal !== undefined) return;
+      forget(name);
+      emit(ClientOrderEvents.EDIT_ORDER, orderId);
+    } catch (error) {
+      show(orderId, { errorPublishingOrder: toError(error) });
+      logError(error);
+      clearTimeout(nextTry);
+      nextTry = setTimeout(publishWaiting, pause);
+      pause *= 2;
+    }
+  };
+
+  const publishAll = async () => {
+    await recall().catch(logError);
+    for (const [name, { id, phone }] of waiting) {
+      const client = getClient(session);
+      if (!client || !isSamePhone(phone, client.phoneNumber)) continue;
+      makeClient(client);
+      await tryToPublish(name, id);
+    }
+  };
+
+  let work = Promise.resolve();
+  /** One after another, so that none is published twice. */
+  const publishWaiting = () => {
+    work = work.then(publishAll);
+    return work;
+  };
+
+  return {
+    publishWaiting,
+
+    /** The same order, if it was made before: by a guest who kept his phone after all, or whose page was loaded anew. */
+    find: (sent: OrderParams) => {
+      const order = waiting.get(nameOf(sent));
+      return order && Date.now() - order.madeAt < DAY ? order.id : undefined;
+    },
+
+    add: (id: number, sent: OrderParams) => {
+      const name = nameOf(sent);
+      const order = { id, phone: sent.phone, madeAt: Date.now() };
+      waiting.set(name, order);
+      localStorage.set({ [name]: order }).catch(logError);
+      publishWaiting();
+    },
   };
 };
