@@ -69,3 +69,18 @@ it('sees a jump to the end, though the last rows are drawn only after it', async
   jumpTo(END);
   await expect.poll(() => onLoadNext.mock.calls.length).toBeGreaterThan(0);
 });
+
+it('leaves its reader where he is when rows above him come and go, and shows new ones to whoever is at the top', async () => {
+  const topOf = (id: number) => page.getByText(`Заявка ${id}`, { exact: true }).element().getBoundingClientRect().top;
+  const all = rows(30);
+  const screen = await render(list(all.slice(1)));
+  await expect.poll(() => scroller().scrollHeight).toBeGreaterThan(1500);
+  jumpTo(450);
+  const before = topOf(7);
+  await screen.rerender(list([{ id: 100 }, { id: 101 }, ...all.slice(7)]));
+  expect(topOf(7)).toBe(before);
+
+  jumpTo(0);
+  await screen.rerender(list(all));
+  expect(topOf(0)).toBeGreaterThanOrEqual(0);
+});

@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { EmptyView, scrollsUnderFab } from '../../ui';
 import { LoadingOrError } from '../LoadingOrError';
+import { HeldPlace } from './HeldPlace';
 
 /** How near the end counts as reached, in heights of the list. */
 const NEAR = 0.3;
@@ -15,6 +16,9 @@ const cards = { padding: 15, paddingBottom: 55 };
  */
 const ROWS_AT_ONCE = 4;
 const SCREENFULS = 9;
+
+/** Whoever is at the top sees what comes above. */
+const heldPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
 const byId = ({ id }: { id: number }) => String(id);
 
@@ -64,6 +68,7 @@ export const PagedList = <Item extends { id: number }>({
   colors = {},
   ...list
 }: PagedListProps<Item>) => {
+  const flatList = useRef<FlatList<Item>>(null);
   const place = useRef({ offset: 0, visible: 0, content: 0 });
   // Rows are drawn a few at a time: until the last one is there, the end of what is drawn isn't the end of the list.
   const lastDrawn = useRef<Item>(undefined);
@@ -82,34 +87,39 @@ export const PagedList = <Item extends { id: number }>({
   }, [paused]);
 
   return (
-    <FlatList
-      keyExtractor={byId}
-      maxToRenderPerBatch={ROWS_AT_ONCE}
-      windowSize={SCREENFULS}
-      contentContainerStyle={cards}
-      {...list}
-      style={[scrollsUnderFab, list.style]}
-      data={items}
-      renderItem={({ item, index }) => {
-        if (index === items.length - 1) lastDrawn.current = item;
-        return renderItem(item);
-      }}
-      onLayout={({ nativeEvent }) => look({ visible: nativeEvent.layout.height })}
-      onContentSizeChange={(_width, content) => look({ content })}
-      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) =>
-        look({ offset: contentOffset.y, visible: layoutMeasurement.height, content: contentSize.height })
-      }
-      ListEmptyComponent={empty ? <EmptyView text={emptyText} color={colors.empty} /> : null}
-      ListFooterComponent={
-        <LoadingOrError
-          loading={loading && !empty}
-          error={error}
-          errorMessage={errorMessage}
-          onRetry={onRetry}
-          messageColor={colors.message}
-          spinnerColor={colors.spinner}
-        />
-      }
-    />
+    <>
+      <HeldPlace list={flatList} items={items} />
+      <FlatList
+        ref={flatList}
+        keyExtractor={byId}
+        maintainVisibleContentPosition={heldPlace}
+        maxToRenderPerBatch={ROWS_AT_ONCE}
+        windowSize={SCREENFULS}
+        contentContainerStyle={cards}
+        {...list}
+        style={[scrollsUnderFab, list.style]}
+        data={items}
+        renderItem={({ item, index }) => {
+          if (index === items.length - 1) lastDrawn.current = item;
+          return renderItem(item);
+        }}
+        onLayout={({ nativeEvent }) => look({ visible: nativeEvent.layout.height })}
+        onContentSizeChange={(_width, content) => look({ content })}
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) =>
+          look({ offset: contentOffset.y, visible: layoutMeasurement.height, content: contentSize.height })
+        }
+        ListEmptyComponent={empty ? <EmptyView text={emptyText} color={colors.empty} /> : null}
+        ListFooterComponent={
+          <LoadingOrError
+            loading={loading && !empty}
+            error={error}
+            errorMessage={errorMessage}
+            onRetry={onRetry}
+            messageColor={colors.message}
+            spinnerColor={colors.spinner}
+          />
+        }
+      />
+    </>
   );
 };
