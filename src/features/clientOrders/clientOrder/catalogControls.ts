@@ -32,6 +32,7 @@ export const createCatalogControls = (getState: GetClientOrderState, setState: S
     loadIds: () => searchTeachersIdsForOrderMW({ orderId }, onlyLatest),
     loadPage: ({ ids }) => searchTeachersMW({ teachersIds: ids, orderId }, onlyLatest),
     pageSize: PAGE_SIZE,
+    renewed: true,
   });
 
   const loadingFor = (load: () => Promise<unknown>) => async (id: number) => {

@@ -3,8 +3,8 @@ import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { DARIA } from '../../../../sandbox/phones';
 import { appointTeacherMW, getOrderTeachersMW } from '../../../api';
-import { ClientOrderEvents, subscribe } from '../../../app/events';
-import { bindToasts, type ToastOptions } from '../../../app/notices';
+import { AppEvents, ClientOrderEvents, emit, subscribe } from '../../../app/events';
+import { bindAlerts, bindToasts, type ToastOptions } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { CommonRemoteApiErrors } from '../../../enums';
@@ -24,6 +24,7 @@ const showToast = vi.fn<(toast: ToastOptions) => void>();
 const open = async (orderId = ORDER) => {
   const [getState, setState] = createPlainStore()(INITIAL_CLIENT_ORDER_STATE);
   const controls = createClientOrderControls(getState, setState);
+  onTestFinished(controls.orderControls.reset);
   controls.orderControls.setOrderId(orderId);
   await Promise.all([
     controls.orderControls.loadOrder(orderId),
@@ -168,4 +169,25 @@ it('tells of new responses, even after the look for them has failed', async () =
   await checkForNews(ORDER);
   expect(shown()).toEqual(['Новый отклик: У вас новый отклик']);
   expect(getState().orderTeachers).toHaveLength(8);
+});
+
+it('whoever comes back sees what is true now and hears of new responses, not of failures', async () => {
+  const showAlert = vi.fn();
+  bindAlerts(showAlert);
+  const { getState, checkForNews } = await open();
+  sandbox.teacherResponds(ORDER);
+  Object.assign(sandbox.world.orders.find(({ id }) => id === ORDER) ?? {}, { isRequestsEnabled: false });
+  sandbox.next('/api/client/order', { drop: true });
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(shown()).toEqual(['Новый отклик: У вас новый отклик']));
+  expect(getState().orderTeachers).toHaveLength(8);
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(getState().order?.isRequestsEnabled).toBe(false));
+
+  for (const call of ['/api/client/order/update', '/api/client/order/teachers']) {
+    sandbox.teacherResponds(ORDER);
+    sandbox.next(call, { drop: true });
+    await checkForNews(ORDER);
+  }
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -36,6 +36,7 @@ export const createOrderControls = ({ getState, setState, visit, reset }: OrderC
         orderDisplayedConditions: getOrderDisplayedConditions({ order, orderParamsAdditionalPropertiesObject }),
       });
     },
+    renewed: true,
   });
 
   return {

@@ -15,7 +15,7 @@ import { dayjs } from '../../../app/dates';
 import { AppEvents, ClientOrderEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { CommonRemoteApiErrors } from '../../../enums';
-import { lookBeforeFailing } from '../../../services';
+import { lookBeforeFailing, quietly } from '../../../services';
 import type { ClientOrderState, GetClientOrderState, SetClientOrderState } from './state';
 import {
   getOrderTeachersCellPhoneMap,
@@ -93,36 +93,39 @@ export const createOrderTeachersControls = (
     return actionsDone === actionsBefore ? teachers : getTeachersAfterActions(orderId);
   };
 
-  const loadList = visit.createLoad({
-    call: getTeachersAfterActions,
-    tell: (loadingOrderTeachers, errorLoadingOrderTeachers) =>
-      setState({ loadingOrderTeachers, errorLoadingOrderTeachers }),
-    take: (orderTeachers) =>
-      setState({
-        orderTeachers,
-        orderTeachersLoaded: true,
-        orderTeachersLastRelevanceDate: getOrderTeachersLastRelevanceDate(orderTeachers),
-        orderTeachersCellPhoneMap: getOrderTeachersCellPhoneMap(orderTeachers),
-      }),
-  });
-
-  const refreshList = visit.createLoad({
-    call: getTeachersAfterActions,
-    tell: (refreshingOrderTeachers, errorRefreshingOrderTeachers) =>
-      setState({ refreshingOrderTeachers, errorRefreshingOrderTeachers }),
-    take: (orderTeachers) => {
+  const showList = (orderTeachers: OrderRelatedTeacher[]) => {
+    if (getState().orderTeachersLoaded) {
       showOrderTeachersToasts({
         oldTeachers: getState().orderTeachers,
         newTeachers: orderTeachers,
         onPressToast: () => emit(ClientOrderEvents.PRESS_ORDER_TEACHER_TOAST),
       });
-      setState((state) => ({
-        ...state,
-        catalogTeachers: mergeTeachers(state.catalogTeachers, orderTeachers),
-        orderTeachers,
-        orderTeachersCellPhoneMap: getOrderTeachersCellPhoneMap(orderTeachers),
-      }));
+    }
+    setState((state) => ({
+      ...state,
+      catalogTeachers: mergeTeachers(state.catalogTeachers, orderTeachers),
+      orderTeachers,
+      orderTeachersLoaded: true,
+      orderTeachersCellPhoneMap: getOrderTeachersCellPhoneMap(orderTeachers),
+    }));
+  };
+
+  const loadList = visit.createLoad({
+    call: getTeachersAfterActions,
+    tell: (loadingOrderTeachers, errorLoadingOrderTeachers) =>
+      setState({ loadingOrderTeachers, errorLoadingOrderTeachers }),
+    take: (orderTeachers) => {
+      showList(orderTeachers);
+      setState({ orderTeachersLastRelevanceDate: getOrderTeachersLastRelevanceDate(orderTeachers) });
     },
+    renewed: true,
+  });
+
+  const refreshList = visit.createLoad({
+    call: (orderId: number) => quietly(() => getTeachersAfterActions(orderId)),
+    tell: (refreshingOrderTeachers, errorRefreshingOrderTeachers) =>
+      setState({ refreshingOrderTeachers, errorRefreshingOrderTeachers }),
+    take: showList,
   });
 
   const refreshOrderTeachers = async (orderId: number) => {
@@ -142,7 +145,7 @@ export const createOrderTeachersControls = (
     const isCurrent = () => isNewest() && isOpen();
     setState({ loadingOrderTeachersLastRelevanceDate: true });
     try {
-      const { lastRelevanceDate } = await getClientOrderUpdateMW({ orderId }, onlyLatest);
+      const { lastRelevanceDate } = await quietly(() => getClientOrderUpdateMW({ orderId }, onlyLatest));
       if (!isCurrent()) return;
       setState({ loadingOrderTeachersLastRelevanceDate: false });
       if (!lastRelevanceDate || !isNews(lastRelevanceDate)) return;
@@ -159,6 +162,7 @@ export const createOrderTeachersControls = (
     call: (id: number, orderId: number) => getTeacherFullMW({ id, orderId }, onlyLatest),
     tell: (loadingTeacher, errorLoadingTeacher) => setState({ loadingTeacher, errorLoadingTeacher }),
     take: (teacher) => setState({ teacher: teacher ?? undefined }),
+    renewed: true,
   });
 
   /** Once that is done, the phone number stands among the order's teachers. */

@@ -40,6 +40,7 @@ export const createClientOrdersControls = (
       setState({ orders, ordersIds, errorLoading, isEmpty, position, loading }),
     loadIds: () => getClientOrdersIdsMW(onlyLatest),
     loadPage: ({ ids }) => getClientOrdersMW({ ids }, onlyLatest),
+    renewed: true,
   });
   const byNewest = onlyNewest();
 

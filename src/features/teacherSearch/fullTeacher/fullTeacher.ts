@@ -39,6 +39,7 @@ export const createFullTeacherControls = (setState: SetState<FullTeacherState>) 
       else setState({ loading, error: !!error });
     },
     take: (teacher) => setState({ teacher: teacher ?? undefined, teacherUnavailable: !teacher }),
+    renewed: true,
   });
 
   const reset = () => {
