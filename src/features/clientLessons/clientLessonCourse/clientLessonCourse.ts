@@ -22,6 +22,7 @@ const createControls = (getState: () => ClientLessonCourseState, setState: SetSt
     call: (order: { orderId: number }) => getClientLessonCourseMW(order, { abortUnfinished: true }),
     tell: (loading, error) => setState({ initialized: true, loading, error }),
     take: (lessonCourse) => setState({ lessonCourse }),
+    renewed: true,
   });
   return {
     /** After a failure only the retry loads. */

@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { DARIA } from '../../../../sandbox/phones';
+import { AppEvents, emit } from '../../../app/events';
 import { bindAlerts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
@@ -106,4 +107,22 @@ it('loads a course again only when asked to', async () => {
   expect(getState()).toMatchObject({ lessonCourse: undefined, errorLoadingLessonCourse: expect.any(Error) });
   await retryLoadLessonCourse(ORDER_OF_ANNA);
   expect(getState()).toMatchObject({ lessonCourse: { teacherId: ANNA }, errorLoadingLessonCourse: undefined });
+});
+
+it('shows who comes back the review that he has sent from his phone, but leaves alone what he writes', async () => {
+  const { loadLessonCourse, resetLessonCourseReview, reset, getState } = start();
+  onTestFinished(reset);
+  await loadLessonCourse(ORDER_OF_ANNA);
+  expect(getState().lessonCourseReview).toBeUndefined();
+  const phone = start();
+  phone.fillIn();
+  await phone.createReview(ANNA, ORDER_OF_ANNA);
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(getState().lessonCourseReview?.review).toBe('Очень довольны'));
+
+  resetLessonCourseReview();
+  const { lessonCourse } = getState();
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(getState().lessonCourse).not.toBe(lessonCourse));
+  expect(getState().lessonCourseReview).toBeUndefined();
 });

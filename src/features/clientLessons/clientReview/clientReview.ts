@@ -14,11 +14,18 @@ export const createClientReviewControls = (
   getState: () => ClientReviewState,
   setState: SetState<ClientReviewState>,
 ) => {
+  /** The form then stays in sight, whatever the server tells of an older review. */
+  const isBegun = () => getState().editableReview !== USE_CLIENT_REVIEW_INITIAL_STATE.editableReview;
+
   const loadCourse = createLoad({
     call: (orderId: number) => getClientLessonCourseMW({ orderId }, { abortUnfinished: true }),
     tell: (loadingLessonCourse, errorLoadingLessonCourse) =>
       setState({ loadingLessonCourse, errorLoadingLessonCourse }),
-    take: (lessonCourse) => setState({ lessonCourse, lessonCourseReview: lessonCourse.review ?? undefined }),
+    take: (lessonCourse) => {
+      setState({ lessonCourse });
+      if (!isBegun()) setState({ lessonCourseReview: lessonCourse.review ?? undefined });
+    },
+    renewed: true,
   });
 
   const { send, reset } = createFormWork<'loadingCreateReview'>({
@@ -78,7 +85,7 @@ export const createClientReviewControls = (
     },
     retryLoadLessonCourse: loadCourse,
     /** To write anew. */
-    resetLessonCourseReview: () => setState({ lessonCourseReview: undefined }),
+    resetLessonCourseReview: () => write({}, { lessonCourseReview: undefined }),
 
     reset: () => {
       loadCourse.cancel();
