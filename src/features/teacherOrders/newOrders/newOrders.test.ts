@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { ANNA, EGOR } from '../../../../sandbox/phones';
-import { appointToOrderMW, type NewTeacherRequest, type RemoteOrdersFilter, submitRequestMW } from '../../../api';
+import { appointToOrderMW, type NewTeacherRequest, submitRequestMW } from '../../../api';
 import { emptyReplyCache } from '../../../api/request';
 import { AppEvents, emit, subscribe, TeacherNewOrdersEvents } from '../../../app/events';
 import { bindToasts, type ToastOptions } from '../../../app/notices';
@@ -127,22 +127,20 @@ describe('the feed', () => {
 });
 
 describe('for whoever comes back', () => {
-  it('the feed follows the filter that he has changed on his phone, and leaves that on the server', async () => {
-    const { initialize, applyFilter, markOrderAsViewed, getState, shownIds, foundIds, atRest } = start();
+  it('the feed is searched by the filter that he has changed on his phone, and has what he has looked at', async () => {
+    const { initialize, markOrderAsViewed, getState, shownIds, atRest } = start();
     const close = initialize();
-    await atRest();
-    applyFilter();
     await atRest();
     const [viewed = 0] = shownIds();
     markOrderAsViewed(viewed);
-    const { id } = findPerson(sandbox, ANNA);
-    const onPhone = { ...getState().remoteFilter, filterEnabled: true } as RemoteOrdersFilter;
-    sandbox.world.ordersFilters.set(id, onPhone);
+    const { orders } = getState();
+    const stored = sandbox.world.ordersFilters.get(findPerson(sandbox, ANNA).id);
+    if (stored) stored.subscribeForMatches = true;
     emit(AppEvents.FOREGROUND_STATE);
-    await vi.waitFor(() => expect(getState().filter.filterEnabled).toBe(true));
-    await vi.waitFor(() => expect(shownIds()).toEqual(foundIds(20)));
-    expect(sandbox.world.ordersFilters.get(id)?.filterEnabled).toBe(true);
-    expect(getState().orders.find((order) => order.id === viewed)?.viewed).toBe(true);
+    await vi.waitFor(() => expect(getState().orders).not.toBe(orders));
+    expect(sandbox.requests('/api/teacher/searchOrders').at(-1)?.body).toMatchObject({ subscribeForMatches: true });
+    expect(getState().filter.subscribeForMatches).toBe(true);
+    expect(getState().orders).toEqual(orders);
     close();
   });
 
