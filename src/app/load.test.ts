@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { AppEvents, emit } from './events';
 import { noteSignOut } from './latest';
 import { createLoad } from './load';
@@ -75,6 +75,19 @@ describe('for whoever comes back', () => {
     load.cancel();
     await comeBack();
     expect(shown).toHaveLength(5);
+  });
+
+  it('is read again a moment later, where the network wasn’t there yet', async () => {
+    const { load, shown } = await show();
+    vi.useFakeTimers();
+    server = 'offline';
+    emit(AppEvents.FOREGROUND_STATE);
+    await vi.advanceTimersByTimeAsync(1000);
+    server = 'сегодня';
+    await vi.advanceTimersByTimeAsync(2000);
+    vi.useRealTimers();
+    expect(shown).toContain('сегодня 7');
+    load.cancel();
   });
 
   it('is read again where he did something meanwhile, of which the answer may not know', async () => {

@@ -2,6 +2,9 @@ import { AppEvents, emit, subscribe } from './events';
 import { createLatest, watchUser } from './latest';
 import { readCalmly } from './quietly';
 
+/** Before each try, in milliseconds: a computer that wakes up needs a moment for its network. */
+const PAUSES = [0, 2000, 10_000];
+
 /**
  * Reads what is in sight anew whenever the person comes back to the page: he may have left it open overnight, or used
  * another device. Nobody waits for it: what is shown stays until the answer is there, and when none comes.
@@ -12,13 +15,17 @@ export const createRenewal = <Answer>(take: (answer: Answer) => void) => {
   let stopFollowing = () => {};
 
   const renew = async () => {
-    if (!readShown) return;
     const isCurrent = runs.start();
-    try {
-      const answer = await readCalmly(readShown);
-      if (answer !== undefined && isCurrent()) take(answer);
-    } catch (error) {
-      emit(AppEvents.LOG_ERROR, error);
+    for (const pause of PAUSES) {
+      if (pause) await new Promise((resolve) => setTimeout(resolve, pause));
+      if (!readShown || !isCurrent()) return;
+      try {
+        const answer = await readCalmly(readShown);
+        if (answer !== undefined && isCurrent()) take(answer);
+        return;
+      } catch (error) {
+        emit(AppEvents.LOG_ERROR, error);
+      }
     }
   };
 
