@@ -1,8 +1,19 @@
 import { deepEqual } from '../store/deepEqual';
 
-/** A record that has been read anew, with what has been changed here since it was as `before`. */
-export const keepChanges = <Stored extends object>(read: Stored, before: Stored, now: Stored): Stored => {
+/** Fields that depend on each other can't come in part from here and in part from elsewhere. */
+export type Related<Stored> = readonly (readonly (keyof Stored & string)[])[];
+
+/** A record as it was read, with what has been changed here since it was as `before`. */
+export const keepChanges = <Stored extends object>(
+  read: Stored,
+  before: object,
+  now: Stored,
+  related: Related<Stored> = [],
+): Stored => {
   const former = new Map<string, unknown>(Object.entries(before));
-  const changes = Object.entries(now).filter(([field, value]) => !deepEqual(value, former.get(field)));
-  return { ...read, ...Object.fromEntries(changes) };
+  const changed = new Set(
+    Object.entries(now).flatMap(([field, value]) => (deepEqual(value, former.get(field)) ? [] : field)),
+  );
+  const kept = new Set([...changed, ...related.filter((fields) => fields.some((field) => changed.has(field))).flat()]);
+  return { ...read, ...Object.fromEntries(Object.entries(now).filter(([field]) => kept.has(field))) };
 };

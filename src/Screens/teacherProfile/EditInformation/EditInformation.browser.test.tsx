@@ -83,8 +83,6 @@ it('follows a text that was changed elsewhere, until it is written here; then it
   await text.click();
   await userEvent.keyboard('{Control>}a{/Control}Отсюда');
   stored().information = '[p]Издалека, еще раз[/p]';
-  emit(AppEvents.FOREGROUND_STATE);
-  await expect.poll(() => sandbox.requests('/api/teacher/edit/info')).toHaveLength(3);
   await button('Сохранить').click();
   await button('Отмена').click();
   await expect.element(text).toHaveTextContent(/^Отсюда$/);
@@ -97,8 +95,6 @@ it('follows a text that was changed elsewhere, until it is written here; then it
   stored().information = '[p]Отсюда&nbsp;[/p]\r\n';
   await text.click();
   await userEvent.keyboard('{Control>}a{/Control}И дальше');
-  emit(AppEvents.FOREGROUND_STATE);
-  await expect.poll(() => sandbox.requests('/api/teacher/edit/info')).toHaveLength(4);
   await button('Сохранить').click();
   await expect.poll(() => stored().information).toBe('[p]И дальше[/p]');
 });

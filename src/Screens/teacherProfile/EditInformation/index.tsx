@@ -39,6 +39,12 @@ const InformationForm = () => {
     setHtml(toHtml(information));
   }
 
+  const [press, setPress] = useState<'none' | 'reading' | 'read'>('none');
+  const read = async () => {
+    setPress('reading');
+    setPress((await controls.readNow()) ? 'read' : 'none');
+  };
+
   const save = () => {
     // An emptied field still holds the break of its line.
     const written = cleanHtml(html).trim() ? html : '';
@@ -57,11 +63,21 @@ const InformationForm = () => {
         { title: 'Заменить', onPress: save },
       ],
     });
+  // What he has written until the answer came is saved, too.
+  const finishPress = useEffectEvent(() => {
+    setPress('none');
+    if (isOutdated) askToReplace();
+    else save();
+  });
+  useEffect(() => {
+    if (press === 'read') finishPress();
+  }, [press]);
+
   return (
     <KeyboardAvoidingView>
       <View style={[styles.page, desktop && styles.dialog]}>
         <RichEditor key={stored.reading} aria-label="О репетиторе" initialHtml={initialHtml} onChange={setHtml} />
-        <Button onPress={isOutdated ? askToReplace : save} style={desktop && styles.half}>
+        <Button loading={press !== 'none'} onPress={read} style={desktop && styles.half}>
           <Text>Сохранить</Text>
         </Button>
       </View>

@@ -37,7 +37,8 @@ export const createAvatarEditControls = (
       uploadPhoto(
         () => uploadAvatarMW({ file, rect, square, onProgress }),
         // The rest of the server's copy may be older, and its new entries have other ids than those being edited here.
-        ({ changedObject }, teacher) => ({ ...teacher, ...getPhotoFields(changedObject) }),
+        ({ changedObject }) =>
+          (teacher) => ({ ...teacher, ...getPhotoFields(changedObject) }),
       ),
     );
   };

@@ -3,7 +3,7 @@ import type { PickedFile } from '../../../platform/filePicker.types';
 import type { EditedCertificate } from './drafts';
 import type { EditorPart } from './editorPart';
 import type { Profile } from './profile';
-import { certificateValidity, getCertificateValidity, getUpdatedList } from './rules';
+import { certificateValidity, getCertificateValidity } from './rules';
 import { createUploading } from './uploading';
 
 const noCrop: CropParams = { x: 0, y: 0, width: 0, height: 0, rotate: 0, originalWidth: 0, originalHeight: 0 };
@@ -20,6 +20,7 @@ export const certificateEditInitialState = {
   uploadingComplete: false,
   uploadingError: '',
   certificate: { name: '', imageUrl: '' } as EditedCertificate,
+  opened: undefined as EditedCertificate | undefined,
   validity: certificateValidity(),
 };
 
@@ -37,7 +38,9 @@ export const createCertificateEditControls = (
     initialize: (certificate?: EditedCertificate) => {
       editor.change({
         editorVisibility: true,
-        ...(certificate ? { certificate, step: 'editCertificateName' } : { step: 'pickFile' }),
+        ...(certificate
+          ? { certificate, opened: certificate, step: 'editCertificateName' }
+          : { opened: undefined, step: 'pickFile' }),
       });
       return uploading.reset;
     },
@@ -63,10 +66,7 @@ export const createCertificateEditControls = (
       uploading.run((onProgress) =>
         uploadCertificate(
           () => uploadTeacherCertificateMW({ file, name, rect, onProgress }),
-          ({ changedObject: { imageUrl } }, teacher) => ({
-            ...teacher,
-            certificates: getUpdatedList({ item: { name, imageUrl }, items: teacher.certificates }),
-          }),
+          ({ changedObject: { imageUrl } }) => ({ name, imageUrl }),
         ),
       );
     },

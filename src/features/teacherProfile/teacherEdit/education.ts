@@ -20,6 +20,8 @@ export const editEducationInitialState = {
   /** The city, from the list or as it was typed. */
   educationLocality: null as NamedItem | string | null,
   editedEducation: emptyEducation,
+  /** The profile's entry as the editing began with it. */
+  opened: undefined as EditedEducation | undefined,
   validity: educationValidity(),
 };
 
@@ -48,6 +50,7 @@ export const createEducationEditControls = (editor: EditorPart<EducationEditor>)
         ...(education && {
           educationLocality: getLocality(education),
           editedEducation: education,
+          opened: education,
         }),
       }),
     closeEducationEditor: editor.reset,

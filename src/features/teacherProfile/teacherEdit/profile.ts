@@ -1,15 +1,25 @@
-import { type EditableTeacher, getEnumsMW, getTeacherEditInfoMW, saveTeacherInfoMW } from '../../../api';
+import {
+  type Certificate,
+  type EditableTeacher,
+  getEnumsMW,
+  getTeacherEditInfoMW,
+  saveTeacherInfoMW,
+  type TeacherEditInfo,
+} from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
-import { onlyNewest, watchSession } from '../../../app/latest';
+import { onlyNewest, watchUser } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
-import { keepChanges } from '../../../app/utils';
-import { deleteToast, quietly, showToast } from '../../../services';
+import { createSharedRecord } from '../../../app/sharedRecord';
+import { deleteToast, quietly, showToast, tellFailedPress } from '../../../services';
+import { createEntries } from './entries';
 import { type ProfileState, profileInitialState } from './profileState';
+import type { Draft } from './rules';
 
 const UNSAVED_TOAST = 'unsavedProfile';
 
-/** What the profile becomes with the reply to an upload. */
-type TakeOver<Reply> = (reply: Reply, teacher: EditableTeacher) => EditableTeacher;
+type Edit = (teacher: EditableTeacher) => EditableTeacher;
+
+const ofTeacher = (edit: Edit) => (info: TeacherEditInfo) => ({ ...info, teacher: edit(info.teacher) });
 
 /** Only a refusal has a reason that the teacher can do something about. */
 const toMessage = (error: unknown) => {
@@ -21,84 +31,63 @@ type Handlers = {
   onClose: () => void;
   /** The server has all, and the editor has closed. */
   onStored: () => void;
-  /** Follows with what is being edited. Gives false where that needs the profile as it was. */
-  onReread: (before: EditableTeacher, now: EditableTeacher) => boolean;
 };
 
 /**
- * The profile, which every change sends whole. Saves go one after another, each with the profile as it then stands, so
- * that an older one never arrives last. What the server hasn't taken is kept when the editor closes, and is there when it
- * opens again.
+ * The profile, whose changes go on top of what the server has. What it hasn't taken is kept when the editor closes, and is
+ * there when it opens again.
  */
-export const createProfile = (
-  getState: () => ProfileState,
-  setState: (changes: Partial<ProfileState>) => void,
-  { onClose, onStored, onReread }: Handlers,
-) => {
+export const createProfile = (setState: (changes: Partial<ProfileState>) => void, { onClose, onStored }: Handlers) => {
   const byNewest = onlyNewest();
-  let isSameUser = watchSession();
-  let teacher: EditableTeacher | undefined;
-  /** The same as the server last had it. */
-  let stored: EditableTeacher | undefined;
-  let lastJob: Promise<unknown> = Promise.resolve();
-  let waitingSave: Promise<void> | undefined;
+  const isSameUser = watchUser();
+  const entries = createEntries();
+  let isLoaded = false;
   let isSaving = false;
   let uploads = 0;
   let savingError = '';
   let isStoredAnew = false;
 
-  const isLoaded = () => getState().teacher !== undefined;
   /** Changes nothing while the editor is closed or loading. */
-  const show = (changes: Partial<ProfileState>) => isLoaded() && setState(changes);
-  const showSaving = (saveRequest: boolean) => {
-    isSaving = saveRequest;
-    show({ saveRequest });
-  };
-  /** Something here hasn't reached the server yet. */
-  const isUnsaved = () => isSameUser() && (isSaving || uploads > 0 || savingError !== '');
+  const show = (changes: Partial<ProfileState>) => isLoaded && setState(changes);
 
-  const inTurn = (job: () => Promise<void>) => {
-    const done = lastJob.then(job);
-    lastJob = done.catch(() => {});
-    return done;
+  const readInfo = async () => {
+    const info = await getTeacherEditInfoMW();
+    entries.learn(info.teacher);
+    return info;
   };
+
+  const record = createSharedRecord<TeacherEditInfo>({
+    read: readInfo,
+    write: async (info) => {
+      const { teacher } = info;
+      entries.noteSent(teacher, false);
+      const { success, result, errorMessage } = await saveTeacherInfoMW(teacher);
+      if (!success) throw new Error('Ошибка при сохранении данных репетитора', { cause: errorMessage });
+      entries.noteSent(teacher, true);
+      isStoredAnew = true;
+      const stored = { ...info, ...result };
+      return entries.hasNew(teacher) ? quietly(readInfo).catch(() => stored) : stored;
+    },
+    show,
+    tell: (saveRequest, error) => {
+      isSaving = saveRequest;
+      if (error) emit(AppEvents.LOG_ERROR, error);
+      if (error || !saveRequest) savingError = error ? toMessage(error) : '';
+      show({ saveRequest, savingError });
+      if (error && !isLoaded) tellUnsaved();
+    },
+  });
+
+  /** Something here hasn't reached the server yet. */
+  const isUnsaved = () => record.isUnsaved() || (uploads > 0 && isSameUser());
 
   /** Tells the rest of the app once, when the editor has closed and all is sent. */
   const announce = () =>
-    inTurn(async () => {
-      if (!isStoredAnew || isLoaded() || !isSameUser()) return;
+    record.inTurn(async () => {
+      if (!isStoredAnew || isLoaded || !isSameUser()) return;
       isStoredAnew = false;
       onStored();
     });
-
-  const send = async () => {
-    const sent = teacher;
-    if (!sent || !isSameUser()) return;
-    try {
-      const { success, result, errorMessage } = await saveTeacherInfoMW(sent);
-      if (!success) throw new Error('Ошибка при сохранении данных репетитора', { cause: errorMessage });
-      stored = sent;
-      savingError = '';
-      isStoredAnew = true;
-      show({ ...result, savingError });
-    } catch (error) {
-      emit(AppEvents.LOG_ERROR, error);
-      if (!isSameUser()) return;
-      savingError = toMessage(error);
-      if (isLoaded()) setState({ savingError });
-      else tellUnsaved();
-    }
-  };
-
-  const save = () => {
-    waitingSave ??= inTurn(async () => {
-      waitingSave = undefined;
-      await send();
-      showSaving(waitingSave !== undefined);
-    });
-    showSaving(true);
-    return waitingSave;
-  };
 
   const tellUnsaved = () =>
     showToast({
@@ -108,52 +97,32 @@ export const createProfile = (
       key: UNSAVED_TOAST,
       onPress: () => {
         deleteToast(UNSAVED_TOAST);
-        save();
+        record.save();
         announce();
       },
     });
 
-  const readVerdict = () =>
-    inTurn(async () => {
-      // The reply to a save has the verdict, too.
-      if (waitingSave || !isLoaded()) return;
-      try {
-        const { validationResult, changesState } = await getTeacherEditInfoMW();
-        show({ validationResult, changesState });
-      } catch (error) {
-        emit(AppEvents.LOG_ERROR, error);
-      }
-    });
+  const load = createLoad({
+    call: () => Promise.all([getEnumsMW(), record.read()]),
+    tell: (teacherInfoRequest, error) => setState({ teacherInfoRequest, loadingError: !!error }),
+    take: ([{ russianLevels }, info]) => {
+      // The editor offers the same repetition now.
+      deleteToast(UNSAVED_TOAST);
+      isLoaded = true;
+      show({ allRussianLevels: russianLevels, savingError, saveRequest: isSaving, uploadRequest: uploads > 0 });
+      record.take(info);
+    },
+    renewed: true,
+  });
 
-  /**
-   * After a while away: somebody may have changed the profile in another tab or on another device, and the next save would
-   * take that back. What hasn't reached the server from here stays.
-   */
-  const reread = () =>
-    inTurn(async () => {
-      const before = stored;
-      if (!before || !isLoaded()) return;
-      try {
-        const info = await quietly(getTeacherEditInfoMW);
-        if (!teacher || !isLoaded() || !isSameUser()) return;
-        const renewed = keepChanges(info.teacher, before, teacher);
-        if (!onReread(teacher, renewed)) return;
-        stored = info.teacher;
-        teacher = renewed;
-        show({ ...info, teacher });
-      } catch (error) {
-        emit(AppEvents.LOG_ERROR, error);
-      }
-    });
+  /** The verdict depends on it, too. */
+  const readAnew = () => quietly(record.read).then(record.take, (error) => emit(AppEvents.LOG_ERROR, error));
 
-  const upload = async <Reply>(call: () => Promise<Reply>, takeOver: TakeOver<Reply>) => {
-    if (!teacher || !isSameUser()) return;
+  const upload = async <Reply>(call: () => Promise<Reply>, toEdit: (reply: Reply) => Edit) => {
     const reply = await call();
+    if (!isSameUser()) return;
     isStoredAnew = true;
-    const isAllStored = teacher === stored;
-    teacher = takeOver(reply, teacher);
-    if (isAllStored) stored = teacher;
-    show({ teacher });
+    record.note(ofTeacher(toEdit(reply)));
   };
 
   const finishUpload = async (uploading: Promise<void>) => {
@@ -165,67 +134,56 @@ export const createProfile = (
       uploads -= 1;
       show({ uploadRequest: uploads > 0 });
     }
-    readVerdict();
+    if (isLoaded) readAnew();
     announce();
   };
 
-  const load = createLoad({
-    call: async () => {
-      const isNewerHere = isUnsaved();
-      const [{ russianLevels }, info] = await Promise.all([getEnumsMW(), getTeacherEditInfoMW()]);
-      return { ...info, allRussianLevels: russianLevels, isNewerHere };
-    },
-    tell: (teacherInfoRequest, error) => setState({ teacherInfoRequest, loadingError: !!error }),
-    take: ({ teacher: loaded, isNewerHere, ...info }) => {
-      // The editor offers the same repetition now.
-      deleteToast(UNSAVED_TOAST);
-      if (!isNewerHere) {
-        teacher = loaded;
-        stored = loaded;
-      }
-      setState({ ...info, teacher, savingError, saveRequest: isSaving, uploadRequest: uploads > 0 });
-      if (isNewerHere) readVerdict();
-    },
-  });
-
   const reset = () => {
     load.cancel();
+    isLoaded = false;
     setState(profileInitialState);
     onClose();
-    if (savingError) save();
+    if (savingError) record.save();
     announce();
   };
 
   return {
-    isLoaded,
+    isLoaded: () => isLoaded,
     isUnsaved,
 
     /** Loads the profile; the returned function forgets it. */
     initialize: () => {
-      isSameUser = watchSession();
       load();
       return byNewest(reset);
     },
     retryLoading: load,
-    reread,
-
-    /** Takes a change over at once and sends the whole profile; the result settles when that has been tried. */
-    change: async (edit: (teacher: EditableTeacher) => EditableTeacher) => {
-      if (!teacher || !isLoaded()) return;
-      teacher = edit(teacher);
-      setState({ teacher });
-      await save();
+    /** For a press that depends on what the server has now. False where that can't be read, which is told. */
+    readNow: async () => {
+      try {
+        record.take(await record.read());
+        return true;
+      } catch (error) {
+        tellFailedPress(error);
+        return false;
+      }
     },
+
+    /** Shows a change at once and saves it; the result settles when that has been tried. */
+    change: async (edit: Edit) => {
+      if (isLoaded) await record.change(ofTeacher(edit));
+    },
+    entries,
     /** After a failure. */
     retrySaving: () => {
-      if (savingError && !waitingSave) save();
+      if (savingError && !isSaving) record.save();
     },
 
     /** Waits for no save, nor they for it: no save changes the photo. */
-    uploadPhoto: <Reply>(call: () => Promise<Reply>, takeOver: TakeOver<Reply>) => finishUpload(upload(call, takeOver)),
-    /** The server adds a document to the profile by itself; a save that doesn't know of it would take it away again. */
-    uploadCertificate: <Reply>(call: () => Promise<Reply>, takeOver: TakeOver<Reply>) =>
-      finishUpload(inTurn(() => upload(call, takeOver))),
+    uploadPhoto: <Reply>(call: () => Promise<Reply>, toEdit: (reply: Reply) => Edit) =>
+      finishUpload(upload(call, toEdit)),
+    /** The server adds a document to the profile by itself; a save under way that doesn't know of it would take it away. */
+    uploadCertificate: <Reply>(call: () => Promise<Reply>, toCertificate: (reply: Reply) => Draft<Certificate>) =>
+      finishUpload(record.inTurn(() => upload(call, (reply) => entries.put('certificates', toCertificate(reply))))),
   };
 };
 

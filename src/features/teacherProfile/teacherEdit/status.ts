@@ -21,7 +21,12 @@ const emptyStatus: EditedStatus = {
   homeCountry: undefined,
 };
 
-export const editStatusInitialState = { visible: false, editedStatus: emptyStatus, validity: statusValidity() };
+export const editStatusInitialState = {
+  visible: false,
+  editedStatus: emptyStatus,
+  opened: emptyStatus,
+  validity: statusValidity(),
+};
 
 export const toEditedStatus = (teacher: EditedStatus): EditedStatus => ({
   teacherStatus: teacher.teacherStatus,
@@ -46,7 +51,8 @@ export const createStatusEditControls = (editor: EditorPart<typeof editStatusIni
   };
 
   return {
-    openStatusEditor: (editedStatus: EditedStatus) => editor.change({ visible: true, editedStatus }),
+    openStatusEditor: (editedStatus: EditedStatus) =>
+      editor.change({ visible: true, editedStatus, opened: editedStatus }),
     closeStatusEditor: editor.reset,
 
     /** Empties all other fields: which of them there are depends on the status. */

@@ -23,6 +23,8 @@ export const editSubjectInitialState = {
   knowledgeLevels: [] as NamedItem[],
   /** Absent until the subject of a new entry has been chosen. */
   editedSubject: undefined as EditedSubject | undefined,
+  /** The profile's entry as the editing began with it. */
+  opened: undefined as EditedSubject | undefined,
   validity: subjectValidity(),
 };
 
@@ -87,7 +89,7 @@ export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, get
   return {
     /** With an entry of the profile, or without one for a new subject. */
     openSubjectEditor: (editedSubject?: EditedSubject) => {
-      editor.change({ editorVisibility: true, editedSubject });
+      editor.change({ editorVisibility: true, editedSubject, opened: editedSubject });
       load();
     },
     retryLoading: load,
@@ -100,7 +102,7 @@ export const createSubjectEditControls = (editor: EditorPart<SubjectEditor>, get
     setSubject: (subject: SubjectData) => {
       const taught = getConditions().teacher?.teachingSubjects.find((entry) => entry.subject.id === subject.id);
       const editedSubject = taught ? { ...taught, subject } : withoutChoices(subject);
-      editor.change({ editedSubject, validity: subjectValidity() });
+      editor.change({ editedSubject, opened: taught, validity: subjectValidity() });
     },
     toggleDivision: toggleIn('divisions'),
     toggleKnowledgeLevel: toggleIn('knowledgeLevels'),

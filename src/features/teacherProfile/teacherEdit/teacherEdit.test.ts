@@ -4,13 +4,12 @@ import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { byId } from '../../../../sandbox/find';
 import { BORIS } from '../../../../sandbox/phones';
 import { type EditableEducation, type EditableTeacher, getTeacherEditInfoMW } from '../../../api';
-import { subscribe, TeacherProfileEvents } from '../../../app/events';
-import { bindToasts, type ToastOptions } from '../../../app/notices';
+import { AppEvents, emit, subscribe, TeacherProfileEvents } from '../../../app/events';
+import { bindAlerts, bindToasts, type ToastOptions } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import type { PickedFile } from '../../../platform/filePicker.types';
 import { type TeacherEditState, teacherEditInitialState } from './state';
-import { toEditedStatus } from './status';
 import { createTeacherEditControls } from './teacherEdit';
 
 const INFO = '/api/teacher/edit/info';
@@ -57,6 +56,7 @@ beforeEach(() => {
   changed = vi.fn();
   stopListening = subscribe(TeacherProfileEvents.CHANGE_PROFILE, () => changed());
   toasts = [];
+  bindAlerts(() => {});
   bindToasts({
     showToast: (toast) => toasts.push(toast),
     deleteToast: (key) => {
@@ -67,6 +67,7 @@ beforeEach(() => {
 
 afterEach(() => {
   stopListening();
+  bindAlerts();
   bindToasts();
   bindSessionService();
 });
@@ -130,68 +131,108 @@ describe('the profile', () => {
   });
 });
 
-describe('a profile that was changed elsewhere meanwhile', () => {
+describe('what was done elsewhere meanwhile', () => {
   const profile = () => byId(sandbox.world.teachers, 2).profile;
   const first = <Entry>([entry]: Entry[]) => entry as Entry;
+  const someId = () => sandbox.world.newId();
 
-  it('is read anew, and keeps what was changed here before and during that', async () => {
+  /** On his phone; on this page, where he saw nothing of it; and what has come of both. */
+  const cases: [string, () => void, (editor: ReturnType<typeof start>) => unknown, () => unknown, unknown][] = [
+    [
+      'an address beside a text',
+      () => profile().teachingPlaces.push({ ...first(profile().teachingPlaces), id: someId(), comments: 'с телефона' }),
+      ({ saveTeacherInformation }) => saveTeacherInformation('отсюда'),
+      () => [profile().teachingPlaces.at(-1)?.comments, profile().information],
+      ['с телефона', 'отсюда'],
+    ],
+    [
+      'an education beside another one',
+      () => profile().educations.push({ ...first(profile().educations), id: someId(), comments: 'с телефона' }),
+      ({ teacher, saveEducation }) => {
+        const { id: _id, ...education } = first(teacher().educations);
+        return saveEducation({ ...education, comments: 'отсюда' });
+      },
+      () =>
+        profile()
+          .educations.map(({ comments }) => comments)
+          .slice(-2),
+      ['с телефона', 'отсюда'],
+    ],
+    [
+      "a subject's price beside its remark",
+      () => {
+        first(profile().teachingSubjects).price = 4321;
+      },
+      ({ teacher, saveSubject, subjectEditControls: { openSubjectEditor } }) => {
+        const subject = first(teacher().teachingSubjects);
+        openSubjectEditor(subject);
+        return saveSubject({ ...subject, pureComments: 'отсюда' });
+      },
+      () => first(profile().teachingSubjects),
+      expect.objectContaining({ price: 4321, pureComments: 'отсюда' }),
+    ],
+    [
+      'a deletion of what is being edited',
+      () => profile().educations.splice(0, 1),
+      ({ teacher, saveEducation, educationEditControls: { openEducationEditor } }) => {
+        const education = first(teacher().educations);
+        openEducationEditor(education);
+        return saveEducation({ ...education, comments: 'отсюда' });
+      },
+      () => profile().educations.filter(({ comments }) => comments === 'отсюда').length,
+      1,
+    ],
+    [
+      'a deletion beside another one',
+      () => profile().certificates.splice(0, 1),
+      ({ teacher, deleteCertificate }) => deleteCertificate(teacher().certificates[1]?.id ?? 0),
+      () => profile().certificates.length,
+      1,
+    ],
+  ];
+
+  const idsOf = ({ teachingSubjects, educations, teachingPlaces, certificates }: EditableTeacher) =>
+    [teachingSubjects, educations, teachingPlaces, certificates].map((list) => list.map(({ id }) => id));
+
+  it.each(cases)('stays: %s', async (_what, onPhone, here, read, expected) => {
     const editor = start();
-    await editor.open();
+    const close = await editor.open();
+    onPhone();
+    await here(editor);
+    expect(read()).toEqual(expected);
+    expect(idsOf(editor.teacher())).toEqual(idsOf(await stored()));
+    close();
+  });
+
+  it.each([
+    ['answered', {}],
+    ['lost', { lost: true }],
+    ['failed', { status: 500 }],
+  ])('a new entry is stored once, whatever becomes of it next, when its save was %s', async (_how, effect) => {
+    const editor = start();
+    const close = await editor.open();
+    const { length } = profile().educations;
+    const { id: _id, ...education } = first(editor.teacher().educations);
+    sandbox.next(SAVE, effect);
+    await editor.saveEducation({ ...education, graduationYear: 1999 });
+    const added = editor.teacher().educations.at(-1) as EditableEducation;
+    editor.educationEditControls.openEducationEditor(added);
+    await editor.saveTeacherInformation('дальше');
+    await editor.saveEducation({ ...added, comments: 'очно' });
+    expect(profile().educations).toHaveLength(length + 1);
+    expect(profile().educations.at(-1)).toMatchObject({ graduationYear: 1999, comments: 'очно' });
+    close();
+  });
+
+  it('is seen at the return, with what is still to be saved from here', async () => {
+    const editor = start();
+    const close = await editor.open();
     sandbox.next(SAVE, { status: 500 });
     await editor.saveTeacherInformation('отсюда');
-    profile().isRemoteLessons = !profile().isRemoteLessons;
     profile().lessonDuration = 90;
-    const { isRemoteLessons, isHomeLessons } = profile();
-    const reply = sandbox.hold(INFO);
-    const read = editor.reread();
-    await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(2));
-    const saved = editor.saveLessonFormat({ isHomeLessons: !isHomeLessons });
-    reply();
-    await Promise.all([read, saved]);
-    const all = { information: 'отсюда', isRemoteLessons, lessonDuration: 90, isHomeLessons: !isHomeLessons };
-    expect(await stored()).toMatchObject(all);
-    expect(editor.getState()).toMatchObject({ teacher: all, savingError: '' });
-  });
-
-  it('is followed by an open editor in which nothing was changed', async () => {
-    const editor = start();
-    await editor.open();
-    const { subjectEditControls, educationEditControls, statusEditControls } = editor;
-    subjectEditControls.openSubjectEditor(first(editor.teacher().teachingSubjects));
-    educationEditControls.openEducationEditor(first(editor.teacher().educations));
-    statusEditControls.openStatusEditor(toEditedStatus(editor.teacher()));
-    await vi.waitFor(() => expect(editor.getState().editSubject.initialized).toBe(true));
-    educationEditControls.setComments('с отличием');
-    first(profile().teachingSubjects).price = 4321;
-    first(profile().educations).speciality = 'Химия';
-    profile().isStatusDisplay = !profile().isStatusDisplay;
-    await editor.reread();
-    const { editSubject, editEducation, editStatus } = editor.getState();
-    expect(editSubject.editedSubject?.price).toBe(4321);
-    expect(editEducation.editedEducation).toMatchObject({ comments: 'с отличием' });
-    expect(editEducation.editedEducation.speciality).not.toBe('Химия');
-    expect(editStatus.editedStatus.isStatusDisplay).toBe(profile().isStatusDisplay);
-  });
-
-  it('loses no entry that is being edited: neither a deleted nor a new one', async () => {
-    const editor = start();
-    await editor.open();
-    const { educationEditControls } = editor;
-    const saveOpen = () => educationEditControls.checkValidity({ onValid: editor.saveEducation });
-    const [deleted, ...others] = editor.teacher().educations;
-    educationEditControls.openEducationEditor(deleted);
-    educationEditControls.setComments('с отличием');
-    profile().educations = profile().educations.slice(1);
-    await editor.reread();
-    saveOpen();
-    await vi.waitFor(async () => expect((await stored()).educations).toHaveLength(others.length + 1));
-
-    educationEditControls.openEducationEditor(editor.teacher().educations.at(-1));
-    educationEditControls.setComments('очно');
-    await editor.reread();
-    saveOpen();
-    await vi.waitFor(async () => expect((await stored()).educations.at(-1)?.comments).toBe('очно'));
-    expect((await stored()).educations).toHaveLength(others.length + 1);
+    emit(AppEvents.FOREGROUND_STATE);
+    await vi.waitFor(() => expect(editor.teacher()).toMatchObject({ information: 'отсюда', lessonDuration: 90 }));
+    close();
   });
 });
 
@@ -326,6 +367,6 @@ it('a certificate is not deleted by a save that began while it went up', async (
   const saved = editor.saveTeacherInformation('новый');
   reply();
   await saved;
-  expect(editor.teacher().certificates.at(-1)).toMatchObject({ id: -1, name: 'Диплом' });
+  expect(editor.teacher().certificates.at(-1)).toMatchObject({ name: 'Диплом' });
   expect((await stored()).certificates).toHaveLength(count + 1);
 });

@@ -1,32 +1,34 @@
 import { useEffect } from 'react';
 import type { AreaData, EditableEducation, EditableTeacher } from '../../../api';
-import { AppEvents, emit, TeacherProfileEvents, useEvent } from '../../../app/events';
+import { emit, TeacherProfileEvents } from '../../../app/events';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../../app/store';
+import { keepChanges, type Related } from '../../../app/utils';
 import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { avatarEditInitialState, createAvatarEditControls } from './avatar';
 import { certificateEditInitialState, createCertificateEditControls } from './certificate';
 import type { EditedCertificate, EditedStatus, EditedSubject, EditedTeachingPlace } from './drafts';
 import { createEditorPart } from './editorPart';
 import { createEducationEditControls, editEducationInitialState } from './education';
-import { renewEditors } from './openEditors';
 import { createProfile } from './profile';
-import { type Draft, getUpdatedList } from './rules';
+import type { Draft } from './rules';
 import { type TeacherEditState, teacherEditInitialState } from './state';
-import { createStatusEditControls, editStatusInitialState } from './status';
+import { createStatusEditControls, editStatusInitialState, toEditedStatus } from './status';
 import { createSubjectEditControls, editSubjectInitialState } from './subject';
 import { createTeachingPlaceEditControls, editTeachingPlaceInitialState } from './teachingPlace';
 
 type LessonFormat = Partial<Pick<EditableTeacher, 'isHomeLessons' | 'isExternalLessons' | 'isRemoteLessons'>>;
 
-const without = <Entry extends { id: number }>(entries: readonly Entry[], id: number) =>
-  entries.filter((entry) => entry.id !== id);
+/** All that depends on his trade, but not whether others see it. */
+const TRADE: Related<EditedStatus> = [
+  ['teacherStatus', 'statusInstitution', 'statusRelevantDate', 'russianLevel', 'homeCountry', 'locality'],
+];
 
 export const createTeacherEditControls = (
   getState: () => TeacherEditState,
   setState: SetState<TeacherEditState>,
   refreshUserInfo: () => void,
 ) => {
-  const profile = createProfile(getState, setState, {
+  const profile = createProfile(setState, {
     onClose: () => {
       groups.avatarEditControls.reset();
       groups.certificateEditControls.reset();
@@ -39,24 +41,22 @@ export const createTeacherEditControls = (
       emit(TeacherProfileEvents.CHANGE_PROFILE);
       refreshUserInfo();
     },
-    onReread: (before, now) => {
-      const editors = renewEditors(getState(), before, now);
-      if (editors) setState(editors);
-      return !!editors;
-    },
   });
-  const { initialize, retryLoading, reread, retrySaving, isUnsaved, change } = profile;
+  const { initialize, retryLoading, readNow, retrySaving, isUnsaved, change, entries } = profile;
   const merge = (changes: Partial<EditableTeacher>) => change((teacher) => ({ ...teacher, ...changes }));
 
   const controls = {
     initialize,
     retryLoading,
-    reread,
+    readNow,
     retrySaving,
     isUnsaved,
 
     saveTeacherInformation: (information: string) => merge({ information }),
-    saveTeacherStatus: (status: EditedStatus) => merge(status),
+    saveTeacherStatus: (status: EditedStatus) => {
+      const { opened } = getState().editStatus;
+      return change((teacher) => ({ ...teacher, ...keepChanges(toEditedStatus(teacher), opened, status, TRADE) }));
+    },
     /** Sets all prices to 0: they were for a lesson of the former length. */
     saveLessonDuration: (lessonDuration: number) =>
       change((teacher) => ({
@@ -74,23 +74,16 @@ export const createTeacherEditControls = (
     saveArea: (area: AreaData) => merge({ area, teachingPlaces: [] }),
 
     saveCertificate: (item: EditedCertificate) =>
-      change((teacher) => ({ ...teacher, certificates: getUpdatedList({ item, items: teacher.certificates }) })),
-    deleteCertificate: (id: number) =>
-      change((teacher) => ({ ...teacher, certificates: without(teacher.certificates, id) })),
+      change(entries.put('certificates', item, getState().editCertificate.opened)),
+    deleteCertificate: (id: number) => change(entries.remove('certificates', id)),
     saveEducation: (item: Draft<EditableEducation>) =>
-      change((teacher) => ({ ...teacher, educations: getUpdatedList({ item, items: teacher.educations }) })),
-    deleteEducation: (id: number) => change((teacher) => ({ ...teacher, educations: without(teacher.educations, id) })),
-    saveSubject: (item: EditedSubject) =>
-      change((teacher) => ({
-        ...teacher,
-        teachingSubjects: getUpdatedList({ item, items: teacher.teachingSubjects }),
-      })),
-    deleteSubject: (id: number) =>
-      change((teacher) => ({ ...teacher, teachingSubjects: without(teacher.teachingSubjects, id) })),
+      change(entries.put('educations', item, getState().editEducation.opened)),
+    deleteEducation: (id: number) => change(entries.remove('educations', id)),
+    saveSubject: (item: EditedSubject) => change(entries.put('teachingSubjects', item, getState().editSubject.opened)),
+    deleteSubject: (id: number) => change(entries.remove('teachingSubjects', id)),
     saveTeachingPlace: (item: EditedTeachingPlace) =>
-      change((teacher) => ({ ...teacher, teachingPlaces: getUpdatedList({ item, items: teacher.teachingPlaces }) })),
-    deleteTeachingPlace: (id: number) =>
-      change((teacher) => ({ ...teacher, teachingPlaces: without(teacher.teachingPlaces, id) })),
+      change(entries.put('teachingPlaces', item, getState().editTeachingPlace.opened)),
+    deleteTeachingPlace: (id: number) => change(entries.remove('teachingPlaces', id)),
   };
 
   const groups = {
@@ -126,7 +119,6 @@ export const useTeacherEdit = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(teacherEditInitialState);
   const groups = useControls(() => createTeacherEditControls(getState, setState, refreshUserInfo));
   useEffect(() => askBeforeClosing(groups.controls.isUnsaved), [groups]);
-  useEvent(AppEvents.FOREGROUND_STATE, groups.controls.reread);
   return { state: getState(), ...groups };
 };
 

@@ -26,6 +26,8 @@ export const editTeachingPlaceInitialState = {
   initialized: false,
   area: undefined as AreaData | undefined,
   editedTeachingPlace: emptyPlace,
+  /** The profile's entry as the editing began with it. */
+  opened: undefined as EditedTeachingPlace | undefined,
   validity: teachingPlaceValidity(),
 };
 
@@ -43,8 +45,8 @@ export const createTeachingPlaceEditControls = (editor: EditorPart<typeof editTe
 
   return {
     /** With an entry of the profile, or without one for a new address. */
-    openTeachingPlaceEditor: (area: AreaData, editedTeachingPlace: EditedTeachingPlace = emptyPlace) =>
-      editor.change({ area, editedTeachingPlace, initialized: true, visible: true }),
+    openTeachingPlaceEditor: (area: AreaData, opened?: EditedTeachingPlace) =>
+      editor.change({ area, editedTeachingPlace: opened ?? emptyPlace, opened, initialized: true, visible: true }),
     closeTeachingPlaceEditor: editor.reset,
 
     /** Empties the travel times from the metro, which only pupils who come need. */
