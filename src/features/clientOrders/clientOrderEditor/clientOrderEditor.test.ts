@@ -3,6 +3,7 @@ import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { DARIA } from '../../../../sandbox/phones';
 import type { AreaData, OrderParams } from '../../../api';
+import { AppEvents, emit } from '../../../app/events';
 import { bindToasts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
@@ -163,22 +164,22 @@ it('back at the page, takes over what was changed elsewhere, and keeps what is n
   const { field } = getState();
   // The new district belongs to the former region.
   changeStored({ districtId: 7, minPrice: 900, maxPrice: 1900 });
-  await getHandlers().handleComeBack();
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(getState().editableOrderParams?.minPrice).toBe(900));
   expect(getState()).toMatchObject({
     field,
     fieldIndex: 1,
     editableOrderParams: { areaId: SPB.id, districtId: null, minPrice: 900, maxPrice: 1900 },
   });
 
-  // A save that is pressed before that has been read waits for it.
+  // A save leaves alone what he has seen nothing of yet.
   changeStored({ minPrice: 950 });
-  getHandlers().handleComeBack();
   await getHandlers().handleEditOrder();
   expect(stored().params).toMatchObject({ areaId: SPB.id, minPrice: 950 });
 
-  const rereading = getHandlers().handleComeBack();
+  emit(AppEvents.FOREGROUND_STATE);
   await load(OTHER);
-  await rereading;
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect(getState().editableOrderParams?.id).toBe(OTHER);
 });
 

@@ -1,6 +1,7 @@
-import { getEditableOrderMiddleware } from '../../../api';
-import { AppEvents, ClientOrderEvents, emit, useEvent } from '../../../app/events';
-import { createLatest, watchUser } from '../../../app/latest';
+import { getEditableOrderMiddleware, type RemoteExistingOrderParams } from '../../../api';
+import { ClientOrderEvents, emit } from '../../../app/events';
+import { createLatest } from '../../../app/latest';
+import { createRenewal } from '../../../app/renewal';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { deleteToast, quietly, tellFailedPress } from '../../../services';
 import { UseClientOrderEditorReducerActionType as Action, type EditorAction, type EditorPayloads } from './actions';
@@ -8,8 +9,9 @@ import type { FieldName } from './fields';
 import { additions, addresses, areas, currentArea, districts, divisions, educationalInstitutions } from './lists';
 import { createLoads, type Dispatch, type GetState, toError } from './loads';
 import { useClientOrderEditorReducer } from './reducer';
+import { renewOrder } from './renewal';
 import { type EditedOrder, SAVE_FAILURE, saveOrder } from './save';
-import { USE_CLIENT_ORDER_EDITOR_INITIAL_STATE } from './state';
+import { isOrderLoaded, USE_CLIENT_ORDER_EDITOR_INITIAL_STATE } from './state';
 
 const createSetters = (dispatch: Dispatch) => {
   const set =
@@ -75,20 +77,9 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
   const orderLoads = createLatest();
   const saves = createLatest();
 
-  const reread = async () => {
-    const { storedOrderParams: stored, loadingEditingOrder: isSaving } = getState();
-    if (!stored || isSaving) return;
-    try {
-      const editableOrderParams = await quietly(() => getEditableOrderMiddleware({ orderId: stored.id }));
-      // Another order, or another return, has brought something newer meanwhile.
-      if (getState().storedOrderParams !== stored) return;
-      dispatch({ type: Action.RENEW_EDITABLE_ORDER_PARAMS, payload: { editableOrderParams } });
-    } catch (error) {
-      emit(AppEvents.LOG_ERROR, error);
-    }
-  };
-  /** Saves wait for it. */
-  let rereading = Promise.resolve();
+  const renewal = createRenewal<RemoteExistingOrderParams>((editableOrderParams) =>
+    dispatch({ type: Action.RENEW_EDITABLE_ORDER_PARAMS, payload: { editableOrderParams } }),
+  );
 
   const handlers = {
     ...createSetters(dispatch),
@@ -100,38 +91,30 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
         succeed: (editableOrderParams) => {
           // The reply to a save of the former order would take this one's place.
           saves.cancel();
+          renewal.start(() => quietly(() => getEditableOrderMiddleware({ orderId: Number(orderId) })));
           return [{ type: 'LOADING_EDITABLE_ORDER_PARAMS_SUCCESS', payload: { editableOrderParams, initialField } }];
         },
         failure: 'Произошла ошибка загрузки редактируемой заявки.',
         isWanted: orderLoads.start(),
       }),
-    /** A save sends the whole order, which may have been changed in another tab or on another device since. */
-    handleComeBack: () => {
-      rereading = reread();
-      return rereading;
-    },
     handleLoadAreas: loads.createListLoad(areas),
     handleLoadCurrentArea: loads.createListLoad(currentArea),
 
-    /** Saves the whole order. The state tells whether it worked. */
+    /**
+     * Saves the order with what was changed here, on top of what the server has: it may have been changed in another tab or
+     * on another device. The state tells whether it worked.
+     */
     handleEditOrder: async (edited: Partial<EditedOrder> = {}) => {
       const pressed = getState();
-      if (!pressed.editableOrderParams) return;
+      if (!isOrderLoaded(pressed)) return;
       const isCurrent = saves.start();
       // A refusal is told in the server's words, by which its toast is known.
       if (pressed.errorLoadingEditingOrder) deleteToast(pressed.errorLoadingEditingOrder.message);
       dispatch({ type: Action.LOADING_EDIT_ORDER_START });
-      const isSameUser = watchUser();
-      await rereading;
-      if (!isSameUser()) return;
-      // Who has left meanwhile has saved, too.
-      const state = isCurrent() ? getState() : pressed;
-      const editableOrderParams = edited.editableOrderParams ?? state.editableOrderParams;
-      const editableOrderParamsAdditionalPropertiesObject =
-        edited.editableOrderParamsAdditionalPropertiesObject ?? state.editableOrderParamsAdditionalPropertiesObject;
-      if (!editableOrderParams || !editableOrderParamsAdditionalPropertiesObject) return;
       try {
-        const saved = await saveOrder({ editableOrderParams, editableOrderParamsAdditionalPropertiesObject }, state);
+        const received = await getEditableOrderMiddleware({ orderId: pressed.storedOrderParams.id });
+        const order = { ...renewOrder(pressed, received), ...edited };
+        const saved = await saveOrder(order, order);
         if (isCurrent()) {
           dispatch({ type: Action.LOADING_EDIT_ORDER_SUCCESS, payload: { editableOrderParams: saved } });
         }
@@ -146,6 +129,7 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
 
     handleReset: () => {
       loads.leave();
+      renewal.stop();
       saves.cancel();
       dispatch({ type: Action.RESET });
     },
@@ -172,7 +156,6 @@ export const useClientOrderEditor = (useStore: UseStore = useLocalStore) => {
   const [getState, dispatch] = useStore(USE_CLIENT_ORDER_EDITOR_INITIAL_STATE, useClientOrderEditorReducer);
   const getHandlers = useControls(() => createClientOrderEditorHandlers(getState, dispatch));
   const handlers = getHandlers();
-  useEvent(AppEvents.FOREGROUND_STATE, handlers.handleComeBack);
   return [getState(), handlers] as const;
 };
 

@@ -1,11 +1,10 @@
 import type { OrderParamsAdditionalPropertiesObject, RemoteExistingOrderParams } from '../../../api';
-import { deepEqual } from '../../../app/store';
+import { keepChanges } from '../../../app/utils';
 import { getExistingOrderParamsFromRemoteExistingOrderParams, withPropertyValues } from '../../../orderParams';
 import { readProperties, withoutFormerLists } from './orderChanges';
 import { getClientOrderEditorFieldsRoadmap } from './roadmap';
 import type { LoadedEditorState } from './state';
 
-/** What depends on each other can't come in part from here and in part from elsewhere. */
 const RELATED: readonly (readonly string[])[] = [
   ['minPrice', 'maxPrice'],
   ['minAge', 'maxAge'],
@@ -29,23 +28,27 @@ const RELATED: readonly (readonly string[])[] = [
 const valuesOf = (properties: OrderParamsAdditionalPropertiesObject) =>
   Object.fromEntries(Object.entries(properties).map(([name, { value }]) => [name, value]));
 
-/** The order as it has become elsewhere, with what has been changed here and isn't saved yet. */
+const isAmong =
+  (record: object) =>
+  ([name]: [string, unknown]) =>
+    name in record;
+
+/** The order as the server has it now, with what has been changed here and isn't saved yet. */
 export const renewOrder = (state: LoadedEditorState, received: RemoteExistingOrderParams): LoadedEditorState => {
   const newer = getExistingOrderParamsFromRemoteExistingOrderParams({ remoteExistingOrderParams: received });
-  const stored = new Map(
-    Object.entries({ ...state.storedOrderParams, ...valuesOf(readProperties(state.storedOrderParams)) }),
-  );
+  const newerProperties = readProperties(newer);
   const { additionalProperties: _stored, ...order } = state.editableOrderParams;
   const values = valuesOf(state.editableOrderParamsAdditionalPropertiesObject);
 
-  const isChanged = (name: string, value: unknown) => !deepEqual(value, stored.get(name));
-  const changed = Object.entries({ ...order, ...values }).flatMap(([name, value]) =>
-    isChanged(name, value) ? name : [],
+  const merged = Object.entries(
+    keepChanges<Record<string, unknown>>(
+      { ...newer, ...valuesOf(newerProperties) },
+      { ...state.storedOrderParams, ...valuesOf(readProperties(state.storedOrderParams)) },
+      { ...order, ...values },
+      RELATED,
+    ),
   );
-  const kept = new Set([...changed, ...RELATED.filter((names) => names.some((name) => changed.includes(name))).flat()]);
-  const keptOf = (record: object) => Object.fromEntries(Object.entries(record).filter(([name]) => kept.has(name)));
-
-  const editableOrderParams = { ...newer, ...keptOf(order) };
+  const editableOrderParams = { ...newer, ...Object.fromEntries(merged.filter(isAmong(order))) };
   const fieldsRoadmap = getClientOrderEditorFieldsRoadmap({
     initialField: state.initialField ?? '',
     orderParams: editableOrderParams,
@@ -55,7 +58,10 @@ export const renewOrder = (state: LoadedEditorState, received: RemoteExistingOrd
     ...state,
     storedOrderParams: newer,
     editableOrderParams,
-    editableOrderParamsAdditionalPropertiesObject: withPropertyValues(readProperties(newer), keptOf(values)),
+    editableOrderParamsAdditionalPropertiesObject: withPropertyValues(
+      newerProperties,
+      Object.fromEntries(merged.filter(isAmong(values))),
+    ),
     fieldsRoadmap,
     fieldIndex,
     field: fieldsRoadmap[fieldIndex] ?? null,
