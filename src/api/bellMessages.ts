@@ -1,10 +1,11 @@
+import { quietly } from '../app/quietly';
 import type { BellMessage, BellMessagesPage } from './records';
 import { requestNew } from './request';
 import { doneOrThrow, listOrThrow, withResult } from './wrapper';
 
 export { BellMessageType } from './records';
 
-export const checkForUnreadMessages = () => requestNew<number>({ url: '/api/messages/unread/count' });
+export const checkForUnreadMessages = () => quietly(() => requestNew<number>({ url: '/api/messages/unread/count' }));
 
 export const checkForUnreadMessagesMW = doneOrThrow(
   checkForUnreadMessages,
@@ -20,7 +21,8 @@ export const getBellMessagesMW = listOrThrow(getBellMessages, 'При загру
 type ReadMessages = { messageIds?: number[]; recipientIds?: number[] };
 
 export const markMessagesAsRead = ({ messageIds = [], recipientIds = [] }: ReadMessages) => {
-  const mark = (url: string, ids: number[]) => (ids.length > 0 ? [requestNew({ url, method: 'POST', body: ids })] : []);
+  const mark = (url: string, ids: number[]) =>
+    ids.length > 0 ? [quietly(() => requestNew({ url, method: 'POST', body: ids }))] : [];
   return Promise.all([
     ...mark('/api/message/markAsRead', messageIds),
     ...mark('/api/message/recipients/markAsRead', recipientIds),

@@ -1,3 +1,4 @@
+import { quietly } from '../app/quietly';
 import { type Coordinates, getCurrentPosition } from '../platform/position';
 import type {
   AddressSuggestion,
@@ -109,7 +110,10 @@ export const getAreasMW = listOrThrow(getAreas, withStatus('Произошла �
 export const getAreaByGeolocationCoords = (
   { lat, lon }: { lat: number; lon: number },
   requestSettings?: RequestSettings,
-) => requestNew<AreaData | ''>({ url: '/api/areas/getByCoords', queryParams: { lat, lon }, requestSettings });
+) =>
+  quietly(() =>
+    requestNew<AreaData | ''>({ url: '/api/areas/getByCoords', queryParams: { lat, lon }, requestSettings }),
+  );
 
 /** Where there is no region, the reply is empty. */
 export const getAreaByGeolocationCoordsMiddleware = converted(

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { quietly } from '../app/quietly';
 import { OTPType } from '../enums';
 import type {
   ApiEnvelope,
@@ -23,23 +24,26 @@ const onPhones = (action: string) => (Platform.OS === 'web' ? `webApp${action}` 
 /* This installation */
 
 export const regDevice = (device: DeviceInfo) =>
-  requestNew<number>({ url: '/api/regDevice', method: 'POST', body: { ...device, version: String(device.version) } });
+  quietly(() =>
+    requestNew<number>({ url: '/api/regDevice', method: 'POST', body: { ...device, version: String(device.version) } }),
+  );
 
 export const regDeviceMW = doneOrThrow(regDevice, 'Ошибка регистрации устройства');
 
 export const updateDevice = (device: DeviceInfo) =>
-  requestNew<{ success: boolean }>({ url: '/api/updateDevice', method: 'POST', body: device });
+  quietly(() => requestNew<{ success: boolean }>({ url: '/api/updateDevice', method: 'POST', body: device }));
 
-export const setFcmToken = (change: FcmTokenChange) => requestNew({ url: '/api/setFcmToken', queryParams: change });
+export const setFcmToken = (change: FcmTokenChange) =>
+  quietly(() => requestNew({ url: '/api/setFcmToken', queryParams: change }));
 
 export const unregDevice = (device: { deviceToken: string }) =>
-  requestNew({ url: '/api/unregDevice', queryParams: device });
+  quietly(() => requestNew({ url: '/api/unregDevice', queryParams: device }));
 
 export const markPushAsDelivered = (receipt: PushReceipt) =>
-  requestNew({ url: '/api/push/markAsDelivered', method: 'POST', body: receipt });
+  quietly(() => requestNew({ url: '/api/push/markAsDelivered', method: 'POST', body: receipt }));
 
 export const markPushAsRead = (receipt: { recipientId: string }) =>
-  requestNew({ url: '/api/push/recipient/markAsRead', queryParams: receipt });
+  quietly(() => requestNew({ url: '/api/push/recipient/markAsRead', queryParams: receipt }));
 
 /* Sign-in */
 

@@ -1,3 +1,4 @@
+import { quietly } from '../app/quietly';
 import type {
   ApiEnvelope,
   Certificate,
@@ -101,7 +102,8 @@ export const verifyDocument = ({ file, data: { type, educationId } }: VerifyingD
 
 export const verifyDocumentMW = doneOrThrow(verifyDocument, 'Произошла ошибка при загрузке документа для верификации');
 
-export const teacherProfileStatus = () => requestNew<ProfileStatus>({ url: '/api/teacher/profile/status' });
+export const teacherProfileStatus = () =>
+  quietly(() => requestNew<ProfileStatus>({ url: '/api/teacher/profile/status' }));
 
 export const teacherRating = () => requestNew<TeacherRatingData>({ url: '/api/teacher/rating' });
 

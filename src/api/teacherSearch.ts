@@ -1,3 +1,4 @@
+import { quietly } from '../app/quietly';
 import type {
   ApiEnvelope,
   CatalogueTeacher,
@@ -193,7 +194,8 @@ export const removeTeacherFromUnsuitableForClientMiddleware = converted(
 export const markTeacherRequestsAsViewed = (
   requests: { requestIds: readonly number[] },
   requestSettings?: RequestSettings,
-) => requestNew({ url: '/api/client/markTeacherRequestsAsViewed', queryParams: requests, requestSettings });
+) =>
+  quietly(() => requestNew({ url: '/api/client/markTeacherRequestsAsViewed', queryParams: requests, requestSettings }));
 
 export const markTeacherRequestsAsViewedMW = parsedOrThrow(
   markTeacherRequestsAsViewed,

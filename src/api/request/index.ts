@@ -70,6 +70,7 @@ const send = <Body>(address: string, options: RequestOptions, showFailure: (mess
     const { method = 'GET', onProgress, requestSettings: { abortUnfinished, withoutFailureAlert } = {} } = options;
     const headers = appHeaders(address);
     const isSameSession = watchSession();
+    const isSameUser = watchUser();
     const logEnd = logRequest(address, headers, { ...options, method });
 
     const request = createHttpRequest(toUpload(options), !!options.file);
@@ -116,6 +117,7 @@ const send = <Body>(address: string, options: RequestOptions, showFailure: (mess
 
     const fail = (message: string) => {
       logEnd('onError', request.status);
+      if (!isSameUser()) return reject(new AbortRequestError('после выхода'));
       reject(errorResponse(replyOf(request)));
       if (!withoutFailureAlert) showFailure(message);
     };

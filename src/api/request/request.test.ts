@@ -169,6 +169,16 @@ it.each([
   expect(endSession).toHaveBeenCalledTimes(ends);
 });
 
+it('tells nobody of a lost connection who has signed out', async () => {
+  answer = () => Promise.reject(new Error('offline'));
+  const showAlert = vi.fn();
+  bindAlerts(showAlert);
+  const call = requestNew({ url: '/api/a' });
+  noteSignOut();
+  await expect(call).rejects.toBeInstanceOf(AbortRequestError);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 it('tells of lost connections once at a time, however the alert ends', async () => {
   answer = () => Promise.reject(new Error('offline'));
   const showAlert = vi.fn();

@@ -15,7 +15,7 @@ import { dayjs } from '../../../app/dates';
 import { AppEvents, ClientOrderEvents, emit } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { CommonRemoteApiErrors } from '../../../enums';
-import { lookBeforeFailing, quietly } from '../../../services';
+import { keepTone, lookBeforeFailing, quietly } from '../../../services';
 import type { ClientOrderState, GetClientOrderState, SetClientOrderState } from './state';
 import {
   getOrderTeachersCellPhoneMap,
@@ -88,9 +88,10 @@ export const createOrderTeachersControls = (
 
   /** A list asked for before an action ended would take back what that brought, the teacher's phone number too. */
   const getTeachersAfterActions = async (orderId: number): Promise<OrderRelatedTeacher[]> => {
+    const send = keepTone();
     const actionsBefore = actionsDone;
     const teachers = await getOrderTeachersMW({ orderId }, onlyLatest);
-    return actionsDone === actionsBefore ? teachers : getTeachersAfterActions(orderId);
+    return actionsDone === actionsBefore ? teachers : send(() => getTeachersAfterActions(orderId));
   };
 
   const showList = (orderTeachers: OrderRelatedTeacher[]) => {

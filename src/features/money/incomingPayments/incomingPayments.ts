@@ -12,7 +12,7 @@ import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { BankCardDataType } from '../../../enums';
-import { tellFailedPress } from '../../../services';
+import { quietly, tellFailedPress } from '../../../services';
 
 /** Days as "YYYY-MM-DD"; without an end the period lasts until today, without both all payments are meant. */
 export type PaymentsFilter = { dateFrom: string | null; dateTo: string | null; selectedPupils: LessonCourse[] };
@@ -83,7 +83,7 @@ export const createIncomingPaymentsControls = (
   });
 
   const checkBankCard = createLoad({
-    call: getBankCardsMW,
+    call: () => quietly(getBankCardsMW),
     tell: () => {},
     take: (cards) => setState({ bankCardNotAdded: !cards.some(({ type }) => type === BankCardDataType.ForPayouts) }),
     renewed: true,

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { availableTeacherDisableMW, availableTeacherEnableMW, getInitialSettingsMW } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../../app/store';
-import { tellFailedPress, tellRefusal } from '../../../services';
+import { quietly, tellFailedPress, tellRefusal } from '../../../services';
 
 /** The server offers the switch to some teachers only. */
 const TEST_GROUP = 'availableTeachers';
@@ -40,7 +40,7 @@ const createSwitchControls = (
 
     askWhetherOffered: async () => {
       try {
-        const { enabledTestGroups } = await getInitialSettingsMW();
+        const { enabledTestGroups } = await quietly(getInitialSettingsMW);
         setState({ offered: enabledTestGroups.includes(TEST_GROUP) });
       } catch (error) {
         emit(AppEvents.LOG_ERROR, error);

@@ -5,6 +5,7 @@ import { onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { createPagedList } from '../../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { quietly } from '../../../services';
 
 type MyOrdersState = {
   /** Of all taken orders, fetched once a start of the list. */
@@ -66,7 +67,7 @@ export const createMyOrdersControls = (getState: () => MyOrdersState, setState: 
 
   /** Where it is in sight, as a row or on its page. */
   const rereadOrder = createLoad({
-    call: (id: number) => getMyOrdersForTeacherByIdsMW({ ids: [id] }),
+    call: (id: number) => quietly(() => getMyOrdersForTeacherByIdsMW({ ids: [id] })),
     tell: () => {},
     take: ([order]) => {
       const renew = (shown: MyOrderForTeacher) => (order && shown.id === order.id ? order : shown);

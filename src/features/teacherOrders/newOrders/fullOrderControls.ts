@@ -11,6 +11,7 @@ import { AppEvents, emit, TeacherNewOrdersEvents } from '../../../app/events';
 import { onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import {
+  AbortRequestError,
   deleteToast,
   isMissingRecord,
   keepTone,
@@ -196,8 +197,10 @@ export const createFullOrderControls = (getState: () => NewOrdersState, dispatch
         settle(order.id, outcome);
         feed.removeOrderFromList(order.id);
       } catch (error) {
-        settle(order.id, actions.submitRequestError({ errorMessage: UNKNOWN_ERROR }));
         emit(AppEvents.LOG_ERROR, error);
+        // He has signed out, and the order may well be his.
+        if (error instanceof AbortRequestError) return;
+        settle(order.id, actions.submitRequestError({ errorMessage: UNKNOWN_ERROR }));
       }
     },
 

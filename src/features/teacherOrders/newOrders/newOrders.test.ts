@@ -5,6 +5,7 @@ import { ANNA, EGOR } from '../../../../sandbox/phones';
 import { appointToOrderMW, type NewTeacherRequest, submitRequestMW } from '../../../api';
 import { emptyReplyCache } from '../../../api/request';
 import { AppEvents, emit, subscribe, TeacherNewOrdersEvents } from '../../../app/events';
+import { noteSignOut } from '../../../app/latest';
 import { bindToasts, type ToastOptions } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
@@ -312,6 +313,19 @@ describe('an open order', () => {
     await show(order.id);
     await submit();
     expect(toasts).toEqual(new Map());
+    bindToasts();
+  });
+
+  it.each([{}, { drop: true }])('says nothing to whoever has signed out before the answer: %j', async (effect) => {
+    const { submit, close } = await open(true);
+    const showToast = vi.fn();
+    bindToasts({ showToast, deleteToast: () => {} });
+    sandbox.next(APPOINT, effect);
+    const answer = submit();
+    close();
+    noteSignOut();
+    await answer;
+    expect(showToast).not.toHaveBeenCalled();
     bindToasts();
   });
 
