@@ -1,8 +1,8 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { EmptyView, scrollsUnderFab } from '../../ui';
+import { HeldPlace } from '../HeldPlace';
 import { LoadingOrError } from '../LoadingOrError';
-import { HeldPlace } from './HeldPlace';
 
 /** How near the end counts as reached, in heights of the list. */
 const NEAR = 0.3;

@@ -8,6 +8,7 @@ import { OrderState } from '../../../enums';
 import { EmptyView, ShowView, Switch, useMediaQuery, useNearView, useScrollToView } from '../../../ui';
 import { LoadingOrError } from '../../../widgets';
 import { useSilenceOnLeave } from '../../../widgets/Avatar';
+import { HeldPlace } from '../../../widgets/HeldPlace';
 import { OnboardingCard } from '../../../widgets/OnboardingCard';
 import { OrderTeacherCard } from './OrderTeacherCard';
 
@@ -91,6 +92,7 @@ const ClientOrderTeachers = () => {
   if (!hasTeachers || !orderId) return null;
   return (
     <ScrollView ref={scrollViewRef} contentContainerStyle={styles.content}>
+      <HeldPlace list={scrollViewRef} items={teachers} />
       <OnboardingCard
         text="Здесь будут репетиторы, которые откликнутся на вашу заявку, а также те, кому вы отправите приглашение."
         asyncStorageKey="clientOrderTeachersOnboarding"
