@@ -41,6 +41,7 @@ export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRe
   let edits: Edit<Stored>[] = [];
   let lastJob: Promise<unknown> = Promise.resolve();
   let finishedJobs = 0;
+  let isSaving = false;
   let waitingSave: Promise<void> | undefined;
 
   const withEdits = (record: Stored) => edits.reduce((edited, edit) => edit(edited), record);
@@ -71,11 +72,13 @@ export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRe
   };
 
   const save = () => {
+    isSaving = true;
     tell(true);
     waitingSave ??= inTurn(async () => {
       waitingSave = undefined;
       const outcome = edits.length ? await send().catch((error) => ({ error })) : undefined;
-      if (isSameUser()) tell(waitingSave !== undefined, outcome?.error);
+      isSaving = waitingSave !== undefined;
+      if (isSameUser()) tell(isSaving, outcome?.error);
     });
     return waitingSave;
   };
@@ -101,7 +104,9 @@ export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRe
       return save();
     },
     /** Tries again what has failed. */
-    save,
+    retry: () => {
+      if (!isSaving && edits.length && isSameUser()) save();
+    },
     inTurn,
 
     /** Something here hasn't reached the server yet. */

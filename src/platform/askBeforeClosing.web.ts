@@ -14,14 +14,17 @@ const noteCall = ({ target, timeStamp }: Event) => {
 page?.addEventListener('click', noteCall, true);
 
 /**
- * While there is something unsaved, the browser asks before it closes the page or loads it anew, and "Выход" asks, too.
- * The returned function ends that.
+ * While there is something unsaved, the browser asks before it closes the page or loads it anew, and so does "Выход", which
+ * first waits for what `send` sends. The returned function ends that.
  */
-export const askBeforeClosing = (hasUnsaved: () => boolean): (() => void) => {
+export const askBeforeClosing = (hasUnsaved: () => boolean, send?: () => void): (() => void) => {
   const ask = (event: BeforeUnloadEvent) => {
-    if (event.timeStamp - lastCall > MOMENT && hasUnsaved()) event.preventDefault();
+    if (event.timeStamp - lastCall <= MOMENT || !hasUnsaved()) return;
+    // What is only sent while the page goes may never arrive. The question gives it the time.
+    send?.();
+    event.preventDefault();
   };
-  const forget = noteUnsavedWork(hasUnsaved);
+  const forget = noteUnsavedWork(hasUnsaved, send);
   page?.addEventListener('beforeunload', ask);
   return () => {
     forget();

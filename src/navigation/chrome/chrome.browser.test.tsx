@@ -116,6 +116,26 @@ it('asks before somebody signs out whose work still waits for the server', async
   stop();
 });
 
+it('waits for what is still being sent before it asks whoever signs out', async () => {
+  const showAlert = vi.fn();
+  bindAlerts(showAlert);
+  await rememberAs(sandbox, findPerson(sandbox, BORIS));
+  let isWaiting = true;
+  const stop = askBeforeClosing(
+    () => isWaiting,
+    () => {
+      setTimeout(() => {
+        isWaiting = false;
+      }, 300);
+    },
+  );
+  await open(1000);
+  await page.getByRole('button', { name: 'Выход' }).click();
+  await expect.element(page.getByRole('button', { name: 'Войти' })).toBeVisible();
+  expect(showAlert).not.toHaveBeenCalled();
+  stop();
+});
+
 it('answers for the profile once its state is known', async () => {
   const onPress = vi.fn();
   const button = (loading: boolean) => (

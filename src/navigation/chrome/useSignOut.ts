@@ -1,12 +1,18 @@
+import { useRef } from 'react';
 import { useSelector } from '../../app/store';
-import { isAnythingUnsaved } from '../../platform/unsavedWork';
+import { isAnythingLeftUnsaved } from '../../platform/unsavedWork';
 import { showAlert } from '../../services';
 
 /** For "Выход": what the server doesn't have yet would go with its user, so he is asked. */
 export const useSignOut = () => {
   const logout = useSelector(({ session }) => session.controls.logout);
-  return () => {
-    if (!isAnythingUnsaved()) {
+  const isLeaving = useRef(false);
+  return async () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    const isLeft = await isAnythingLeftUnsaved();
+    isLeaving.current = false;
+    if (!isLeft) {
       logout();
       return;
     }

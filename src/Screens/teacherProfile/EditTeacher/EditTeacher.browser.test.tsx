@@ -83,11 +83,15 @@ it('keeps a change that the server refused, and the page open for it, without a 
   const verdict = page.getByText('Анкета заполнена');
   await expect.element(verdict).toBeVisible();
   expect(closesUnasked()).toBe(true);
-  sandbox.next('POST /api/teacher/edit', { refuse: { errorMessage: 'Слишком низкая стоимость' } });
+  // Who closes the page is asked, and it is tried once more.
+  const refusal = { refuse: { errorMessage: 'Слишком низкая стоимость' } };
+  sandbox.next('POST /api/teacher/edit', refusal);
+  sandbox.next('POST /api/teacher/edit', refusal);
   await page.getByRole('switch', { name: 'занимаюсь онлайн' }).click();
   await expect.element(page.getByRole('alert')).toHaveTextContent('Слишком низкая стоимость');
   expect(verdict.elements()).toEqual([]);
   expect(closesUnasked()).toBe(false);
+  await expect.poll(() => sandbox.requests('POST /api/teacher/edit')).toHaveLength(2);
   await button('Повторить попытку').click();
   await expect.element(verdict).toBeVisible();
   expect(closesUnasked()).toBe(true);

@@ -78,15 +78,7 @@ export const usePupilProfile = (useStore: UseStore = useLocalStore) => {
   useEvent(TeacherScheduleEvents.EDIT_LESSON, controls.editLesson);
   useEvent(TeacherScheduleEvents.DELETE_LESSON, controls.reload);
   useEvent(AppEvents.BACKGROUND_STATE, controls.saveNotes);
-  useEffect(
-    () =>
-      askBeforeClosing(() => {
-        // What is only sent while the page goes may never arrive. The question gives it the time.
-        controls.saveNotes();
-        return controls.hasUnsavedNotes();
-      }),
-    [controls],
-  );
+  useEffect(() => askBeforeClosing(controls.hasUnsavedNotes, controls.saveNotes), [controls]);
 
   return { state: getState(), ...groups };
 };

@@ -66,7 +66,7 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
     tell: (requestSettings, error) => setState({ requestSettings, loadingError: !!error }),
     take: (settings) => {
       record.take(settings);
-      if (record.isUnsaved()) record.save();
+      record.retry();
     },
     renewed: true,
   });
@@ -79,6 +79,7 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
     },
     getSettings,
     isUnsaved: record.isUnsaved,
+    retrySaving: record.retry,
 
     setEmail: (email: string) => note({ email }),
     setPhoneNumber: (phoneNumber: string) => note({ phoneNumber }),

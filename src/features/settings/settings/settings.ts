@@ -12,7 +12,7 @@ export const useSettings = (useStore: UseStore = useLocalStore) => {
     controls: createSettingsControls(getState, setState),
     bankCardsControls: createBankCardsControls(getState, setState),
   }));
-  useEffect(() => askBeforeClosing(groups.controls.isUnsaved), [groups]);
+  useEffect(() => askBeforeClosing(groups.controls.isUnsaved, groups.controls.retrySaving), [groups]);
   return { state: getState(), ...groups };
 };
 

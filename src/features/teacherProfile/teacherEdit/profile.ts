@@ -97,7 +97,7 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
       key: UNSAVED_TOAST,
       onPress: () => {
         deleteToast(UNSAVED_TOAST);
-        record.save();
+        record.retry();
         announce();
       },
     });
@@ -143,7 +143,7 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
     isLoaded = false;
     setState(profileInitialState);
     onClose();
-    if (savingError) record.save();
+    record.retry();
     announce();
   };
 
@@ -174,9 +174,7 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
     },
     entries,
     /** After a failure. */
-    retrySaving: () => {
-      if (savingError && !isSaving) record.save();
-    },
+    retrySaving: record.retry,
 
     /** Waits for no save, nor they for it: no save changes the photo. */
     uploadPhoto: <Reply>(call: () => Promise<Reply>, toEdit: (reply: Reply) => Edit) =>

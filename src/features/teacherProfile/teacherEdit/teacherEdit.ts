@@ -118,7 +118,7 @@ export const useTeacherEdit = (useStore: UseStore = useLocalStore) => {
   const { refreshUserInfo } = useSelector(({ session }) => session.controls);
   const [getState, setState] = useStore(teacherEditInitialState);
   const groups = useControls(() => createTeacherEditControls(getState, setState, refreshUserInfo));
-  useEffect(() => askBeforeClosing(groups.controls.isUnsaved), [groups]);
+  useEffect(() => askBeforeClosing(groups.controls.isUnsaved, groups.controls.retrySaving), [groups]);
   return { state: getState(), ...groups };
 };
 
