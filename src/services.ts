@@ -8,6 +8,7 @@ export {
   isRefused,
   lookBeforeFailing,
   requestNew,
+  takeBackWords,
   tellFailedPress,
   tellRefusal,
   urlWithParams,

@@ -1,5 +1,5 @@
 import type { ApiEnvelope } from '../api';
-import { lookBeforeFailing } from '../services';
+import { lookBeforeFailing, takeBackWords } from '../services';
 
 export type Created<Result> = Pick<ApiEnvelope<Result>, 'success' | 'result' | 'errorMessage'>;
 
@@ -35,14 +35,20 @@ type Sending<Known, Answer> = {
  * have failed as well: whoever presses again sends it only after another look.
  */
 export const createSendOnce = <Known>() => {
-  const inDoubt = new Map<unknown, Known>();
+  const inDoubt = new Map<unknown, { known: Known; failure: unknown }>();
   return async <Answer>({ deed, known: knownNow, call, find }: Sending<Known, Answer>) => {
-    const known = inDoubt.get(deed) ?? knownNow;
+    const doubt = inDoubt.get(deed);
+    const known = doubt?.known ?? knownNow;
     const look = () => find(known);
-    const present = inDoubt.has(deed) ? await look() : undefined;
-    inDoubt.set(deed, known);
-    const answer = present ?? (await lookBeforeFailing({ call, mayBeDone: () => false, find: look }));
-    inDoubt.delete(deed);
-    return answer;
+    try {
+      if (doubt) takeBackWords(doubt.failure);
+      const present = doubt && (await look());
+      const answer = present ?? (await lookBeforeFailing({ call, mayBeDone: () => false, find: look }));
+      inDoubt.delete(deed);
+      return answer;
+    } catch (failure) {
+      inDoubt.set(deed, { known, failure });
+      throw failure;
+    }
   };
 };

@@ -60,6 +60,12 @@ export const takeBackFailure = (call: object) => {
   deleteToast(key);
 };
 
+/** What failed is tried again, but perhaps not by the same call. */
+export const takeBackWords = (error: unknown) => {
+  const call = error instanceof Error && failedCalls.get(error)?.call;
+  if (call) takeBackFailure(call);
+};
+
 /**
  * Nothing is to be said of a call whose place a newer one took, nor of what an alert tells: that the app must be
  * updated, or that no reply came, which is no `Error` but the failed result.

@@ -16,7 +16,15 @@ import { AbortRequestError, type RequestOptions, type RequestResult, Unsupported
 import { urlWithParams } from './url';
 
 export { emptyReplyCache } from './cache';
-export { asDeleted, getServerReason, isMissingRecord, isRefused, tellFailedPress, tellRefusal } from './failedPress';
+export {
+  asDeleted,
+  getServerReason,
+  isMissingRecord,
+  isRefused,
+  takeBackWords,
+  tellFailedPress,
+  tellRefusal,
+} from './failedPress';
 export { lookBeforeFailing } from './lostAnswer';
 export * from './types';
 export { urlWithParams } from './url';

@@ -3,6 +3,7 @@ import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { BORIS } from '../../../../sandbox/phones';
 import { AppEvents, subscribe } from '../../../app/events';
+import { bindToasts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { createReportsControls, initialState } from './reports';
@@ -42,7 +43,10 @@ beforeEach(() => {
   connectAs(sandbox, BORIS);
 });
 
-afterEach(() => bindSessionService());
+afterEach(() => {
+  bindToasts();
+  bindSessionService();
+});
 
 it('sends a filled form once, and only when nothing is wrong with it', async () => {
   const sent = listen(AppEvents.REPORT_HAS_BEEN_SENT);
@@ -86,12 +90,16 @@ it('takes a report whose answer got lost for sent, but no older one', async () =
 
 it('sends no report twice though the look for it fails, too', async () => {
   const { fill, sendReport, getState } = await open();
+  const told = new Set<string | undefined>();
+  bindToasts({ showToast: ({ key }) => told.add(key), deleteToast: (key) => told.delete(key) });
   await fill();
   sandbox.next(SEND, { lost: true, status: 502 });
   sandbox.next('/api/teacher/getReports', { status: 502 });
   await sendReport();
   expect(getState().reportResult).toBeUndefined();
+  expect(told).toEqual(new Set(['Ошибка при отправке отчета']));
   await sendReport();
+  expect(told).toEqual(new Set());
   expect(getState()).toMatchObject({ reportResult: { message: 'Спасибо! Отчет принят.' }, reportHistory: [{}] });
   expect(sandbox.requests(SEND)).toHaveLength(1);
 });
