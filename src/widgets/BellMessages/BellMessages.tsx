@@ -23,8 +23,8 @@ const selectList = ({ bellMessages: { state, controls } }: Slices) => ({
   controls,
 });
 
-/** Some messages have no id of their own, so a row is known by its place alone. */
-const byPlace = (_message: BellMessage, index: number) => String(index);
+/** Some messages have no id of their own, and each is read by the time it comes again. */
+const byContent = ({ isRead, ...message }: BellMessage) => JSON.stringify(message);
 
 const onWhite = { spinner: Palette.PrimaryLight() };
 const onGreen = { ...onWhite, empty: Palette.White(0.4), message: Palette.White() };
@@ -54,7 +54,7 @@ export const BellMessages = ({ onPressNotification }: { onPressNotification: () 
       <View style={styles.screen}>
         <PagedList
           items={messages}
-          keyExtractor={byPlace}
+          keyExtractor={byContent}
           renderItem={(message) => (
             <AnimatedView style={rowStyle}>
               <BellMessageListItem {...message} onPress={() => open(message)} />
