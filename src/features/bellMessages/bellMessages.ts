@@ -6,7 +6,6 @@ import { onlyNewest } from '../../app/latest';
 import { createLoad } from '../../app/load';
 import { createPagedList } from '../../app/pagedList';
 import { type SetState, type UseStore, useControls, useLocalStore, useSelector } from '../../app/store';
-import { quietly } from '../../services';
 
 const PAGE_SIZE = 10;
 
@@ -32,7 +31,7 @@ const markAsRead = async (messages: BellMessage[]) => {
     .filter(({ id, recipientId }) => id === 0 && recipientId)
     .map(({ recipientId }) => Number(recipientId));
   try {
-    await quietly(() => markMessagesAsReadMW({ messageIds, recipientIds }));
+    await markMessagesAsReadMW({ messageIds, recipientIds });
   } catch (error) {
     emit(AppEvents.LOG_ERROR, error);
   }
@@ -46,7 +45,7 @@ export const createBellMessagesControls = (
 
   /** The number belongs to the bell, which is always in sight. */
   const checkForUnreadMessages = createLoad({
-    call: () => quietly(checkForUnreadMessagesMW),
+    call: checkForUnreadMessagesMW,
     tell: () => {},
     take: (unreadCount) => setState({ unreadCount }),
     renewed: true,

@@ -5,7 +5,6 @@ import { AppEvents, useEvent } from '../../../app/events';
 import { createLatest } from '../../../app/latest';
 import { type SetState, type Slices, type UseStore, useControls, useLocalStore, useSelector } from '../../../app/store';
 import { UserRole } from '../../../enums';
-import { quietly } from '../../../services';
 
 const { OK, PENDING, WARNING, CRITICAL } = TeacherProfileStatusAlertLevel;
 
@@ -61,7 +60,7 @@ export const createProfileStatusControls = (
     const isStillActive = isActive;
     setState({ loading: true });
     try {
-      const reply = await quietly(teacherProfileStatus);
+      const reply = await teacherProfileStatus();
       if (!isStillActive()) return;
       if (reply.ok) {
         const status = reply.json();
