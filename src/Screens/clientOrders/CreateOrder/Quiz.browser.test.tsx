@@ -3,11 +3,11 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
-import { BORIS } from '../../../../sandbox/phones';
+import { BORIS, DARIA } from '../../../../sandbox/phones';
 import { Screens } from '../../../app/navigation';
 import { localStorage } from '../../../app/storage';
 import { useSelector } from '../../../app/store';
-import { UserRole } from '../../../enums';
+import { OrderState, UserRole } from '../../../enums';
 import Quiz from './Quiz';
 
 /** The wizard at its last question, begun for somebody whose name is known. */
@@ -103,4 +103,18 @@ test("a teacher's first order opens the client's cabinet to him, also when the s
   await expect.element(page.getByText(/Заявка № \d+ успешно создана/)).toBeVisible();
   // And after the page has been loaded anew.
   expect(await localStorage.get('userInfo')).toMatchObject({ roles: [UserRole.TEACHER, UserRole.CLIENT] });
+});
+
+test('an order that waits on the device is published outside of the wizard, as soon as there is a connection', async () => {
+  const sandbox = createSandbox();
+  const order = sandbox.world.orders.find(({ id }) => id === 540002);
+  await localStorage.set({ 'unpublishedOrder:1': { id: order?.id, phone: DARIA, madeAt: 0 } });
+  sandbox.always('/api/client/order', { drop: true });
+  await openScreen(() => null, { as: DARIA, sandbox });
+  await vi.waitFor(() => expect(sandbox.requests('/api/client/order')).toHaveLength(1));
+  expect(order?.state).toBe(OrderState.New);
+
+  sandbox.always('/api/client/order', {});
+  window.dispatchEvent(new Event('online'));
+  await vi.waitFor(() => expect(order?.state).toBe(OrderState.InProgress));
 });

@@ -36,7 +36,7 @@ const LastStep = ({ orderId }: { orderId: number }) => {
   }));
   const lines = [
     `Заявка № ${orderId} успешно ${orderPublished ? 'опубликована' : 'создана'}.`,
-    errorPublishingOrder && 'Мы опубликуем её, как только сможем.',
+    errorPublishingOrder && 'Опубликовать её пока не удалось, мы скоро попробуем снова.',
     'Вы будете перенаправлены в личный кабинет.',
   ];
   const openCabinet = () => {

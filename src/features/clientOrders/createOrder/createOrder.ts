@@ -29,16 +29,11 @@ export const createWizardControls = (getState: GetCreateOrderState, setState: Se
 
 /** Orders wait for their client, who may sign in outside of the wizard, and for the server. */
 const usePublishingTimes = (phone: string | undefined, publishWaiting: () => void) => {
-  useEffect(() => {
-    if (phone) publishWaiting();
-  }, [phone, publishWaiting]);
   useEvent(AppEvents.FOREGROUND_STATE, () => publishWaiting());
+  // Tells at once, too.
   useEffect(
-    () =>
-      watchConnection((isConnected) => {
-        if (isConnected) publishWaiting();
-      }),
-    [publishWaiting],
+    () => (phone ? watchConnection((isConnected) => isConnected !== false && publishWaiting()) : undefined),
+    [phone, publishWaiting],
   );
 };
 

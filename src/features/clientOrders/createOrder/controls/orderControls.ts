@@ -119,8 +119,8 @@ export const createOrderControls = (
     start(user);
   };
 
-  const make = (sent: OrderParams): Promise<NewOrder> | NewOrder => {
-    const id = publishing.find(sent);
+  const make = async (sent: OrderParams): Promise<NewOrder> => {
+    const id = await publishing.find(sent);
     if (id) return asCreated(id);
     return getClient(session) ? createClientOrder(sent) : createNewOrderMW({ orderParams: sent });
   };

@@ -75,9 +75,13 @@ export const createPublishing = (
   const waiting = new Map<string, AskedOrder>();
 
   const recall = async () => {
-    const names = await localStorage.find((name) => name.startsWith(KEPT));
-    const kept = names.length ? await localStorage.get(names) : {};
-    for (const [name, order] of Object.entries(kept)) if (order) waiting.set(name, order as AskedOrder);
+    try {
+      const names = await localStorage.find((name) => name.startsWith(KEPT));
+      const kept = names.length ? await localStorage.get(names) : {};
+      for (const [name, order] of Object.entries(kept)) if (order) waiting.set(name, order as AskedOrder);
+    } catch (error) {
+      logError(error);
+    }
   };
 
   const forget = (name: string) => {
@@ -120,7 +124,7 @@ export const createPublishing = (
   };
 
   const publishAll = async () => {
-    await recall().catch(logError);
+    await recall();
     for (const [name, { id, phone }] of waiting) {
       const client = getClient(session);
       if (!client || !isSamePhone(phone, client.phoneNumber)) continue;
@@ -140,7 +144,8 @@ export const createPublishing = (
     publishWaiting,
 
     /** The same order, if it was made before: by a guest who kept his phone after all, or whose page was loaded anew. */
-    find: (sent: OrderParams) => {
+    find: async (sent: OrderParams) => {
+      await recall();
       const order = waiting.get(nameOf(sent));
       return order && Date.now() - order.madeAt < DAY ? order.id : undefined;
     },
