@@ -5,6 +5,7 @@ import { createPlainStore } from '../../../app/store';
 import { DeadlineForExam, LessonPlace, PupilCategoryId, StudentCourse, YesNo } from '../../../enums';
 import { SUBJECTS_IDS } from '../../../orderParams/constants';
 import { createWizardControls } from './createOrder';
+import { changeAnswers } from './inSight';
 import { CREATE_ORDER_STATE, getStateAnew } from './state';
 
 const { MATH, PHYSICS, CHEMISTRY } = SUBJECTS_IDS;
@@ -17,17 +18,6 @@ beforeEach(() => {
   connect(sandbox);
 });
 
-const openWizard = () => {
-  const [getState, setState] = createPlainStore()(CREATE_ORDER_STATE);
-  const controls = createWizardControls(getState, setState);
-  const loadDivisions = (subjectId: number) =>
-    controls.subjectDivisionsControls.loadSubjectDivisions({ subjectId, pupilCategoryId: null });
-  const getProperty = <Name extends keyof typeof CREATE_ORDER_STATE.orderParamsAdditionalPropertiesObject>(
-    name: Name,
-  ) => getState().orderParamsAdditionalPropertiesObject[name].value;
-  return { getState, setState, loadDivisions, getProperty, ...controls };
-};
-
 const found = {
   id: 7,
   name: 'ЕГЭ химия',
@@ -35,6 +25,19 @@ const found = {
   categoryIds: null,
   additionIds: null,
   divisionIds: null,
+};
+
+const openWizard = () => {
+  const [getState, setState] = createPlainStore()(CREATE_ORDER_STATE, changeAnswers);
+  const controls = createWizardControls(getState, setState);
+  const loadDivisions = (subjectId: number) => {
+    controls.searchSubjectControls.setSearchSubject({ ...found, subject: { id: subjectId } });
+    return controls.subjectDivisionsControls.loadSubjectDivisions({ subjectId, pupilCategoryId: null });
+  };
+  const getProperty = <Name extends keyof typeof CREATE_ORDER_STATE.orderParamsAdditionalPropertiesObject>(
+    name: Name,
+  ) => getState().orderParamsAdditionalPropertiesObject[name].value;
+  return { getState, setState, loadDivisions, getProperty, ...controls };
 };
 
 test('the divisions are asked only of a subject that has several', async () => {
@@ -84,10 +87,8 @@ test('another subject or pupil is asked about anew', () => {
 
 test('the only division stays chosen when the same subject is picked again', async () => {
   const { getState, loadDivisions, searchSubjectControls } = openWizard();
-  const physics = { ...found, subject: { id: PHYSICS } };
-  searchSubjectControls.setSearchSubject(physics);
   await loadDivisions(PHYSICS);
-  searchSubjectControls.setSearchSubject(physics);
+  searchSubjectControls.setSearchSubject({ ...found, subject: { id: PHYSICS } });
   expect(getState().orderParams.subjectDivisionIds).toEqual([106]);
   searchSubjectControls.setSearchSubject(found);
   expect(getState().orderParams.subjectDivisionIds).toEqual([]);

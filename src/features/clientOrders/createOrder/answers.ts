@@ -28,14 +28,23 @@ const withoutMessage = (validity: StepsValidity, step: Step, field?: string): St
   return { ...validity, [step]: rest };
 };
 
-/** The state with something answered. The values given replace those of before, all others stay. */
-export const withAnswer = (
+/** The values given replace those of before, all others stay. */
+export const withValues = (
   state: CreateOrderState,
-  { step, field, orderParams, properties = {} }: Answer,
+  orderParams: Partial<OrderParams>,
+  properties: Partial<AdditionalPropertyValues> = {},
 ): CreateOrderState => ({
   ...state,
-  changed: true,
-  stepsValidity: withoutMessage(state.stepsValidity, step, field),
   orderParams: { ...state.orderParams, ...orderParams },
   orderParamsAdditionalPropertiesObject: withPropertyValues(state.orderParamsAdditionalPropertiesObject, properties),
+});
+
+/** The state with something answered. */
+export const withAnswer = (
+  state: CreateOrderState,
+  { step, field, orderParams = {}, properties }: Answer,
+): CreateOrderState => ({
+  ...withValues(state, orderParams, properties),
+  changed: true,
+  stepsValidity: withoutMessage(state.stepsValidity, step, field),
 });

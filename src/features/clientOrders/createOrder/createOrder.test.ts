@@ -3,6 +3,7 @@ import { createPlainStore } from '../../../app/store';
 import { LessonPlace, PupilCategoryId, YesNo } from '../../../enums';
 import { withAnswer } from './answers';
 import { createWizardControls } from './createOrder';
+import { changeAnswers } from './inSight';
 import { CREATE_ORDER_STATE, type CreateOrderState } from './state';
 import { getSteps } from './stepList';
 import { Step } from './steps';
@@ -13,7 +14,7 @@ beforeEach(() => {
 });
 
 const openWizard = (start: Partial<CreateOrderState> = {}) => {
-  const [getState, setState] = createPlainStore()({ ...CREATE_ORDER_STATE, ...start });
+  const [getState, setState] = createPlainStore()({ ...CREATE_ORDER_STATE, ...start }, changeAnswers);
   const getStep = () => getState().steps[getState().stepIndex];
   return { getState, setState, getStep, ...createWizardControls(getState, setState) };
 };

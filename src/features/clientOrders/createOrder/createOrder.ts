@@ -12,6 +12,7 @@ import { createPlaceControls } from './controls/placeControls';
 import { createSearchControls } from './controls/searchControls';
 import { createStepsControls } from './controls/stepsControls';
 import { createSubjectDetailsControls } from './controls/subjectDetailsControls';
+import { changeAnswers } from './inSight';
 import { withoutClient } from './signOut';
 import { CREATE_ORDER_STATE, type GetCreateOrderState, type SetCreateOrderState } from './state';
 
@@ -39,7 +40,7 @@ const usePublishingTimes = (phone: string | undefined, publishWaiting: () => voi
 
 /** The wizard that asks what tutor somebody looks for, and makes an order of it. */
 export const useCreateOrder = (useStore: UseStore = useLocalStore) => {
-  const [getState, setState] = useStore(CREATE_ORDER_STATE);
+  const [getState, setState] = useStore(CREATE_ORDER_STATE, changeAnswers);
   const { session, phone } = useSelector(({ session: { state, controls } }) => ({
     session: controls,
     phone: state.token ? state.userInfo?.phoneNumber : undefined,

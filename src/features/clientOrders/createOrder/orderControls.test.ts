@@ -20,6 +20,7 @@ import {
 import { withAnswer } from './answers';
 import { createOrderControls } from './controls/orderControls';
 import { createWizardControls } from './createOrder';
+import { changeAnswers } from './inSight';
 import { getOrderParamsInformationField, getOrderParamsPurposeField } from './orderTexts';
 import { withoutClient } from './signOut';
 import { CREATE_ORDER_STATE, type CreateOrderState } from './state';
@@ -68,7 +69,7 @@ const createSession = (phone: string) => {
 const openWizard = (start: Partial<CreateOrderState> = {}, phone = DARIA) => {
   connectAs(sandbox, phone);
   const session = createSession(phone);
-  const [getState, setState] = createPlainStore()({ ...CREATE_ORDER_STATE, ...start });
+  const [getState, setState] = createPlainStore()({ ...CREATE_ORDER_STATE, ...start }, changeAnswers);
   const { catalogControls } = createWizardControls(getState, setState);
   const orderControls = createOrderControls(getState, setState, session);
   const answer = (orderParams: Partial<CreateOrderState['orderParams']>) =>

@@ -4,6 +4,7 @@ import { connect } from '../../../../sandbox/connect';
 import { createPlainStore } from '../../../app/store';
 import { YesNo } from '../../../enums';
 import { createWizardControls } from './createOrder';
+import { changeAnswers } from './inSight';
 import { CREATE_ORDER_STATE } from './state';
 
 const DISTRICTS = '/api/districts/short';
@@ -28,7 +29,7 @@ const locate = (onAsk: (tell: Tell, fail: (error: Error) => void) => void) =>
   vi.stubGlobal('navigator', { geolocation: { getCurrentPosition: onAsk } });
 
 const openWizard = () => {
-  const [getState, setState] = createPlainStore()(CREATE_ORDER_STATE);
+  const [getState, setState] = createPlainStore()(CREATE_ORDER_STATE, changeAnswers);
   const { areaControls, districtControls, travelDistanceToThePupilControls } = createWizardControls(getState, setState);
   const pickArea = (position: number) => {
     const area = sandbox.world.areas[position];

@@ -29,6 +29,7 @@ export const withoutClient = (state: CreateOrderState): CreateOrderState => {
     remoteLessonPlaceOfferShowed: state.remoteLessonPlaceOfferShowed,
     searchSubject: state.searchSubject,
     searchSubjectsSearchTerm: state.searchSubjectsSearchTerm,
+    taughtSubjects: state.taughtSubjects,
     area: state.area,
     district: state.district,
     districtSearchTerm: state.districtSearchTerm,

@@ -93,6 +93,9 @@ type Steps = {
   remoteLessonPlaceOfferShowed: boolean;
 };
 
+/** On them depends what there is to choose. */
+export type SubjectAndPupil = Pick<OrderParams, 'subjectId' | 'pupilCategoryId'>;
+
 /** What the steps offer. Flags that begin true hold the step's button until its list has come. */
 type Lists = {
   searchSubjects: readonly SearchSubjectData[];
@@ -102,6 +105,9 @@ type Lists = {
   searchSubject: SearchSubjectData | null;
   loadingSearchSubjects: boolean;
   errorLoadingSearchSubjects: Failure;
+
+  /** Whom the additions and divisions are for, or are being loaded for. */
+  detailsOf?: SubjectAndPupil;
 
   additions: readonly NamedItem[];
   loadingAdditions: boolean;
@@ -163,6 +169,9 @@ type Catalogue = {
   errorLoadingTeachersIds: Failure;
   loadingTeachersIdsPage: boolean;
   errorLoadingTeachersIdsPage: Failure;
+
+  /** The subjects of those who were chosen, by the teacher's id. */
+  taughtSubjects: { readonly [teacherId in number]?: readonly number[] };
 
   teacher: TeacherFull | null;
   loadingTeacher: boolean;
@@ -244,6 +253,8 @@ const lists: Lists = {
   loadingSearchSubjects: true,
   errorLoadingSearchSubjects: null,
 
+  detailsOf: undefined,
+
   additions: [],
   loadingAdditions: true,
   errorLoadingAdditions: null,
@@ -301,6 +312,8 @@ const catalogue: Catalogue = {
   errorLoadingTeachersIds: null,
   loadingTeachersIdsPage: false,
   errorLoadingTeachersIdsPage: null,
+
+  taughtSubjects: {},
 
   teacher: null,
   loadingTeacher: true,

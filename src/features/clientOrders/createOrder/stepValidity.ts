@@ -17,8 +17,6 @@ import type { OrderParams, OrderParamsAdditionalPropertiesObject } from '../../.
 import type { CreateOrderState, StepsValidity } from './state';
 import { Step } from './steps';
 
-type Order = Pick<CreateOrderState, 'orderParams' | 'orderParamsAdditionalPropertiesObject'>;
-
 /** The message, where the answer is not there. */
 const require = (isThere: unknown, message: string) => (isThere ? undefined : message);
 
@@ -48,11 +46,19 @@ const checkPupilAddress = ({
 
 /** What is missing in each step. A step that isn't here lets everybody go on. */
 const CHECKS: {
-  [Name in Step]?: (order: OrderParams, properties: OrderParamsAdditionalPropertiesObject) => StepsValidity[Name];
+  [Name in Step]?: (
+    order: OrderParams,
+    properties: OrderParamsAdditionalPropertiesObject,
+    state: CreateOrderState,
+  ) => StepsValidity[Name];
 } = {
   [Step.SearchSubject]: ({ subjectId }) => require(subjectId, 'Необходимо выбрать предмет'),
   [Step.PupilCategory]: ({ pupilCategoryId }) =>
     require(pupilCategoryId !== PupilCategoryId.NOT_SET, 'Необходимо указать возраст ученика'),
+  /** Nobody has to tell it, but what is typed there counts only once it is taken. */
+  [Step.EducationalInstitution]: (_, { educationalInstitution }, { educationalInstitutionSearchTerm }) =>
+    require(educationalInstitution.value !== null ||
+      !educationalInstitutionSearchTerm.trim(), 'Выберите учебное заведение из списка или сотрите написанное'),
   [Step.StudentCourse]: (_, { studentCourse }) =>
     require(studentCourse.value !== StudentCourse.NOT_SET, 'Необходимо указать курс студента'),
   [Step.ContactName]: ({ contactName }, { clientIsTutee }) =>
@@ -83,12 +89,8 @@ const CHECKS: {
 };
 
 /** The current step, and what is missing there, if anything. */
-export const getStepValidity = ({
-  steps,
-  stepIndex,
-  orderParams,
-  orderParamsAdditionalPropertiesObject,
-}: Order & Pick<CreateOrderState, 'steps' | 'stepIndex'>) => {
+export const getStepValidity = (state: CreateOrderState) => {
+  const { steps, stepIndex, orderParams, orderParamsAdditionalPropertiesObject } = state;
   const step = steps[stepIndex];
-  return { step, stepValidity: step && CHECKS[step]?.(orderParams, orderParamsAdditionalPropertiesObject) };
+  return { step, stepValidity: step && CHECKS[step]?.(orderParams, orderParamsAdditionalPropertiesObject, state) };
 };

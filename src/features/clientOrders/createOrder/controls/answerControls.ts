@@ -33,23 +33,11 @@ export const createAnswerControls = (setState: SetCreateOrderState) => {
         answer({ step: Step.StudentCourse, properties: { studentCourse } }),
     },
 
-    /** Who looks for lessons of his own is the pupil too. */
     contactNameControls: {
       setContactName: (contactName: string) =>
-        setState((state) => {
-          const isTutee = state.orderParamsAdditionalPropertiesObject.clientIsTutee.value === YesNo.YES;
-          const orderParams = { contactName, studentName: isTutee ? contactName : '' };
-          return withAnswer(state, { step: Step.ContactName, field: 'contactName', orderParams });
-        }),
+        answer({ step: Step.ContactName, field: 'contactName', orderParams: { contactName } }),
       setClientIsTutee: (clientIsTutee: YesNo) =>
-        setState((state) =>
-          withAnswer(state, {
-            step: Step.ContactName,
-            field: 'clientIsTutee',
-            orderParams: { studentName: clientIsTutee === YesNo.YES ? state.orderParams.contactName : '' },
-            properties: { clientIsTutee },
-          }),
-        ),
+        answer({ step: Step.ContactName, field: 'clientIsTutee', properties: { clientIsTutee } }),
     },
 
     deadlineForExamControls: {

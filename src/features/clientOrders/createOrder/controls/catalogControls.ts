@@ -122,7 +122,13 @@ export const createCatalogControls = (getState: GetCreateOrderState, setState: S
     retryLoadTeacher: loadTeacher,
 
     /** They are asked first when the order is there. */
-    addTeacherToPreferred: (id: number) => setPreferred((teacherIds) => [...teacherIds, id]),
+    addTeacherToPreferred: (id: number) => {
+      const { teacher, catalogTeachers, taughtSubjects } = getState();
+      const chosen = [teacher, ...catalogTeachers].find((one) => one?.id === id);
+      const subjectIds = chosen?.teachingSubjects.map(({ subject }) => subject.id);
+      setState({ taughtSubjects: { ...taughtSubjects, [id]: subjectIds } });
+      setPreferred((teacherIds) => [...teacherIds, id]);
+    },
     removeTeacherFromPreferred: (id: number) =>
       setPreferred((teacherIds) => teacherIds.filter((teacherId) => teacherId !== id)),
   };

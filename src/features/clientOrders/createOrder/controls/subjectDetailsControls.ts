@@ -1,56 +1,45 @@
 import { getSubjectAdditionsMiddleware, getSubjectDivisionsMW, type NamedItem } from '../../../../api';
 import { DeadlineForExam } from '../../../../enums';
-import type { OrderParams } from '../../../../orderParams/constants';
 import { CacheExpirationTime } from '../../../../services';
 import { withAnswer } from '../answers';
-import { getOnlyDivision } from '../searchSubject';
-import type { CreateOrderState, GetCreateOrderState, SetCreateOrderState } from '../state';
+import { isAbout } from '../inSight';
+import type { GetCreateOrderState, SetCreateOrderState, SubjectAndPupil } from '../state';
 import { Step } from '../steps';
 import { createLoad } from './load';
 
-type SubjectAndPupil = Pick<OrderParams, 'subjectId' | 'pupilCategoryId'>;
-
 const settings = { abortUnfinished: true, cacheParams: { expiresIn: CacheExpirationTime.Session } };
+
+const toQuery = ({ subjectId, pupilCategoryId }: SubjectAndPupil) => ({ subjectId, categoryId: pupilCategoryId });
 
 const toggle = (ids: readonly number[], id: number, isChosen: boolean) =>
   isChosen ? ids.filter((other) => other !== id) : [...ids, id];
-
-/** Nothing is asked about a subject without divisions, and a sole one is chosen. */
-const withDivisions = (state: CreateOrderState, divisions: readonly NamedItem[]): CreateOrderState => {
-  const only = getOnlyDivision(divisions);
-  return {
-    ...state,
-    divisions,
-    orderParams: only.length ? { ...state.orderParams, subjectDivisionIds: only } : state.orderParams,
-    stepsFilterFlags: { ...state.stepsFilterFlags, withSubjectDivision: divisions.length > 1 },
-  };
-};
-
-/** Of a new subject it isn't known yet whether it has divisions. Whoever has passed that question isn't sent back to it. */
-const withoutDivisions = (state: CreateOrderState): CreateOrderState => {
-  const { steps, stepIndex, stepsFilterFlags } = state;
-  const isAhead = stepIndex <= steps.indexOf(Step.ContactName);
-  const withSubjectDivision = isAhead || stepsFilterFlags.withSubjectDivision;
-  return { ...state, divisions: [], stepsFilterFlags: { ...stepsFilterFlags, withSubjectDivision } };
-};
 
 /** What exactly is to be learnt, and what for. Both lists depend on the subject and the pupil. */
 export const createSubjectDetailsControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => {
   const divisionLoad = createLoad<NamedItem[]>(getState, setState, {
     toFlags: (loadingDivisions, errorLoadingDivisions) => ({ loadingDivisions, errorLoadingDivisions }),
-    withReply: withDivisions,
+    withReply: (state, divisions) => ({ ...state, divisions }),
   });
   const additionLoad = createLoad<NamedItem[]>(getState, setState, {
     toFlags: (loadingAdditions, errorLoadingAdditions) => ({ loadingAdditions, errorLoadingAdditions }),
     withReply: (state, additions) => ({ ...state, additions }),
   });
 
+  /** What is there for the same subject and pupil stays: nothing that was chosen of it gets lost by a failure. */
+  const begin = ({ subjectId, pupilCategoryId }: SubjectAndPupil) => {
+    const detailsOf = { subjectId, pupilCategoryId };
+    if (isAbout(detailsOf, getState().detailsOf)) return;
+    setState({ detailsOf, divisions: [], loadingDivisions: true, additions: [], loadingAdditions: true });
+  };
+
   return {
     subjectDivisionsControls: {
-      loadSubjectDivisions: async ({ subjectId, pupilCategoryId: categoryId }: SubjectAndPupil) => {
-        if (!subjectId) return;
-        setState(withoutDivisions);
-        await divisionLoad(() => getSubjectDivisionsMW({ subjectId, categoryId }, settings));
+      loadSubjectDivisions: async (order: SubjectAndPupil) => {
+        if (!order.subjectId) return;
+        begin(order);
+        const { loadingDivisions, errorLoadingDivisions } = getState();
+        if (!loadingDivisions && !errorLoadingDivisions) return;
+        await divisionLoad(() => getSubjectDivisionsMW(toQuery(order), settings));
       },
       setSubjectDivisionId: (id: number, isChosen: boolean) =>
         setState((state) =>
@@ -62,10 +51,12 @@ export const createSubjectDetailsControls = (getState: GetCreateOrderState, setS
     },
 
     subjectAdditionsControls: {
-      loadSubjectAdditions: async ({ subjectId, pupilCategoryId: categoryId }: SubjectAndPupil) => {
-        if (!subjectId) return;
-        setState({ additions: [] });
-        await additionLoad(() => getSubjectAdditionsMiddleware({ subjectId, categoryId }, settings));
+      loadSubjectAdditions: async (order: SubjectAndPupil) => {
+        if (!order.subjectId) return;
+        begin(order);
+        const { loadingAdditions, errorLoadingAdditions } = getState();
+        if (!loadingAdditions && !errorLoadingAdditions) return;
+        await additionLoad(() => getSubjectAdditionsMiddleware(toQuery(order), settings));
       },
       /** Which exam is ahead follows from the purposes. */
       setSubjectAdditionId: (id: number, isChosen: boolean) =>
