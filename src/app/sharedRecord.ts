@@ -94,8 +94,14 @@ export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRe
       }
     },
     take,
-    /** Something has been changed on the server by another call than a save. */
-    note: (edit: Edit<Stored>) => known !== undefined && take(edit(known)),
+    /** Something has been changed on the server by another call than a save. One under way may not know of it. */
+    note: (edit: Edit<Stored>) => {
+      const takeOver = async () => {
+        if (known !== undefined && isSameUser()) take(edit(known));
+      };
+      takeOver();
+      inTurn(takeOver);
+    },
 
     /** Shows the change at once and saves it; settles when that has been tried. */
     change: (edit: Edit<Stored>) => {

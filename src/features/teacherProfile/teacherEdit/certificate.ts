@@ -1,5 +1,6 @@
-import { type CropParams, uploadTeacherCertificateMW } from '../../../api';
+import { type CropParams, type EditableTeacher, getTeacherEditInfoMW, uploadTeacherCertificateMW } from '../../../api';
 import type { PickedFile } from '../../../platform/filePicker.types';
+import { createSendOnce } from '../../createOnce';
 import type { EditedCertificate } from './drafts';
 import type { EditorPart } from './editorPart';
 import type { Profile } from './profile';
@@ -30,8 +31,16 @@ type Checked = Pick<CertificateEditor, 'certificate' | 'file' | 'rectCropParams'
 export const createCertificateEditControls = (
   editor: EditorPart<CertificateEditor>,
   { uploadCertificate, isLoaded }: Pick<Profile, 'uploadCertificate' | 'isLoaded'>,
+  getProfile: () => { teacher?: EditableTeacher },
 ) => {
   const uploading = createUploading(editor, (loadingProgress) => editor.change({ loadingProgress }));
+  const sendOnce = createSendOnce<readonly number[]>();
+
+  const findSent = async (sent: string, known: readonly number[]) => {
+    const { teacher } = await getTeacherEditInfoMW();
+    const changedObject = teacher.certificates.find(({ id, name }) => name === sent && !known.includes(id));
+    return changedObject && { changedObject };
+  };
 
   return {
     /** With an entry of the profile, whose description can be changed, or without one for a new document. */
@@ -62,10 +71,17 @@ export const createCertificateEditControls = (
       const { certificate, file, rectCropParams: rect, step, uploadingError } = editor.get();
       if (!isLoaded() || !file || (step === 'uploadCertificate' && !uploadingError)) return;
       const { name } = certificate;
+      const known = getProfile().teacher?.certificates.map(({ id }) => id) ?? [];
       editor.change({ step: 'uploadCertificate' });
       uploading.run((onProgress) =>
         uploadCertificate(
-          () => uploadTeacherCertificateMW({ file, name, rect, onProgress }),
+          () =>
+            sendOnce({
+              deed: file,
+              known,
+              call: () => uploadTeacherCertificateMW({ file, name, rect, onProgress }),
+              find: (before) => findSent(name, before),
+            }),
           ({ changedObject: { imageUrl } }) => ({ name, imageUrl }),
         ),
       );

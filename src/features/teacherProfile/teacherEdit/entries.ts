@@ -1,5 +1,4 @@
 import type { EditableTeacher } from '../../../api';
-import { deepEqual } from '../../../app/store';
 import { keepChanges, type Related } from '../../../app/utils';
 import { type Draft, getMinId, getUpdatedList } from './rules';
 
@@ -25,10 +24,12 @@ const KINDS: { [Name in ListName]: Kind<Entry<Name>> } = {
       ['isDeparting', 'awayConditions', 'awayConditionsTime'],
     ],
   },
-  certificates: { sign: ({ name }) => name },
+  certificates: { sign: ({ imageUrl }) => imageUrl },
 };
 
 const NAMES = Object.keys(KINDS) as ListName[];
+
+type Find = (read: EditableTeacher) => { id: number } | undefined;
 
 /**
  * The entries of the profile's lists, each changed by itself: those that were added or changed elsewhere stay. One that was
@@ -36,19 +37,23 @@ const NAMES = Object.keys(KINDS) as ListName[];
  */
 export const createEntries = () => {
   const serverIds = new Map<number, number>();
+  /** How to find those that have been sent, by their own ids. */
+  const sent = new Map<number, Find>();
   let newestId = 0;
-  let sent: { teacher: EditableTeacher; isStored: boolean } | undefined;
 
-  const learnIn = <Name extends ListName>(name: Name, before: Lists[Name], now: Lists[Name], isStored: boolean) => {
+  const noteSentIn = <Name extends ListName>(name: Name, entries: readonly Entry<Name>[], isStored: boolean) => {
     const { sign }: Kind<Entry<Name>> = KINDS[name];
-    const known = new Set(before.map(({ id }) => id));
-    const news: Entry<Name>[] = now.filter(({ id }) => !known.has(id));
-    for (const entry of before) {
-      if (entry.id > 0) continue;
-      const place = news.findIndex((candidate) => deepEqual(sign(candidate), sign(entry)));
-      // Whether one whose answer got lost was stored, only its likeness tells.
-      const [found] = place >= 0 || isStored ? news.splice(Math.max(place, 0), 1) : [];
-      if (found) serverIds.set(entry.id, found.id);
+    // The server may write a number as a text.
+    const isLike = (entry: Entry<Name>) => (other: Entry<Name>) => String(sign(other)) === String(sign(entry));
+    const known = new Set(entries.map(({ id }) => id));
+    for (const entry of entries) {
+      if (entry.id > 0 || serverIds.has(entry.id)) continue;
+      sent.set(entry.id, (read) => {
+        const found = new Set(serverIds.values());
+        const news = read[name].filter(({ id }: Entry<Name>) => !known.has(id) && !found.has(id));
+        // Whether one whose answer got lost was stored, only its likeness tells.
+        return news.find(isLike(entry)) ?? (isStored ? news[0] : undefined);
+      });
     }
   };
 
@@ -59,12 +64,19 @@ export const createEntries = () => {
 
     /** What is sent with new entries, and whether the server is known to have it. */
     noteSent: (teacher: EditableTeacher, isStored: boolean) => {
-      sent = { teacher, isStored };
+      for (const name of NAMES) noteSentIn(name, teacher[name], isStored);
     },
-    /** Finds them in what is read next. */
-    learn: (read: EditableTeacher) => {
-      for (const name of NAMES) if (sent) learnIn(name, sent.teacher[name], read[name], sent.isStored);
-      sent = undefined;
+    /** Before the profile is read: finds those that had been sent by then in what is given to the returned function. */
+    startReading: () => {
+      const asked = [...sent];
+      return (read: EditableTeacher) => {
+        for (const [ownId, find] of asked) {
+          const entry = sent.get(ownId) === find && find(read);
+          if (!entry) continue;
+          serverIds.set(ownId, entry.id);
+          sent.delete(ownId);
+        }
+      };
     },
 
     /** Adds an entry, or changes what has been changed of one since it was as `opened`. */

@@ -51,8 +51,9 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
   const show = (changes: Partial<ProfileState>) => isLoaded && setState(changes);
 
   const readInfo = async () => {
+    const learn = entries.startReading();
     const info = await getTeacherEditInfoMW();
-    entries.learn(info.teacher);
+    learn(info.teacher);
     return info;
   };
 
@@ -134,8 +135,10 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
       uploads -= 1;
       show({ uploadRequest: uploads > 0 });
     }
-    if (isLoaded) readAnew();
-    announce();
+    // A save under way brings the verdict on the profile as it was before.
+    announce().then(() => {
+      if (isLoaded) readAnew();
+    });
   };
 
   const reset = () => {
@@ -181,7 +184,18 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
       finishUpload(upload(call, toEdit)),
     /** The server adds a document to the profile by itself; a save under way that doesn't know of it would take it away. */
     uploadCertificate: <Reply>(call: () => Promise<Reply>, toCertificate: (reply: Reply) => Draft<Certificate>) =>
-      finishUpload(record.inTurn(() => upload(call, (reply) => entries.put('certificates', toCertificate(reply))))),
+      finishUpload(
+        record.inTurn(() =>
+          upload(call, (reply) => {
+            const add = entries.put('certificates', toCertificate(reply));
+            return (teacher) => {
+              const changed = add(teacher);
+              entries.noteSent(changed, true);
+              return changed;
+            };
+          }),
+        ),
+      ),
   };
 };
 

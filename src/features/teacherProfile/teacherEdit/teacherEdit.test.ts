@@ -3,7 +3,7 @@ import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { byId } from '../../../../sandbox/find';
 import { BORIS } from '../../../../sandbox/phones';
-import { type EditableEducation, type EditableTeacher, getTeacherEditInfoMW } from '../../../api';
+import { type Certificate, type EditableEducation, type EditableTeacher, getTeacherEditInfoMW } from '../../../api';
 import { AppEvents, emit, subscribe, TeacherProfileEvents } from '../../../app/events';
 import { bindAlerts, bindToasts, type ToastOptions } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
@@ -224,6 +224,28 @@ describe('what was done elsewhere meanwhile', () => {
     close();
   });
 
+  it('a new entry is stored once, also when what was asked for before it is answered after it', async () => {
+    const editor = start();
+    const close = await editor.open();
+    const { length } = profile().educations;
+    const { id: _id, ...education } = first(editor.teacher().educations);
+    sandbox.next(INFO, { overtaken: true });
+    const saved = editor.saveEducation({ ...education, graduationYear: 1999 });
+    await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(2));
+    const added = editor.teacher().educations.at(-1) as EditableEducation;
+    const reply = sandbox.hold(INFO);
+    emit(AppEvents.BACKGROUND_STATE);
+    await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(3));
+    // Lets the older answer go.
+    await stored();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    reply();
+    await saved;
+    await editor.saveEducation({ ...added, comments: 'очно' });
+    expect(profile().educations).toHaveLength(length + 1);
+    close();
+  });
+
   it('is seen at the return, with what is still to be saved from here', async () => {
     const editor = start();
     const close = await editor.open();
@@ -327,6 +349,22 @@ describe('a photo', () => {
     await vi.waitFor(() => expect(changed).toHaveBeenCalledOnce());
   });
 
+  it('stays when a save ends that began before it', async () => {
+    const editor = start();
+    await editor.open();
+    const before = editor.teacher().photoPathSquareLarge;
+    const reply = sandbox.hold(SAVE);
+    const saved = editor.saveTeacherInformation('новый');
+    await vi.waitFor(() => expect(saves()).toHaveLength(1));
+    choose(editor);
+    editor.avatarEditControls.nextStep();
+    await vi.waitFor(() => expect(editor.getState().editAvatar.uploadingComplete).toBe(true));
+    sandbox.always(INFO, { status: 500 });
+    reply();
+    await saved;
+    await vi.waitFor(() => expect(editor.teacher().photoPathSquareLarge).not.toBe(before));
+  });
+
   it('that was refused tells why, can be sent again, and leaves an editor opened since alone', async () => {
     const editor = start();
     await editor.open();
@@ -369,4 +407,25 @@ it('a certificate is not deleted by a save that began while it went up', async (
   await saved;
   expect(editor.teacher().certificates.at(-1)).toMatchObject({ name: 'Диплом' });
   expect((await stored()).certificates).toHaveLength(count + 1);
+});
+
+it.each([
+  ['as usual', {}],
+  ['though its answer got lost', { status: 502, lost: true }],
+])('a certificate that was uploaded %s and described anew at once is there once', async (_how, effect) => {
+  const editor = start();
+  await editor.open();
+  const { certificateEditControls } = editor;
+  const { length } = editor.teacher().certificates;
+  certificateEditControls.initialize();
+  certificateEditControls.setFile(picture());
+  certificateEditControls.setCertificateName('Диплом');
+  sandbox.next(CERTIFICATE, effect);
+  sandbox.always(INFO, { delay: 200 });
+  certificateEditControls.uploadCertificate();
+  await vi.waitFor(() => expect(editor.getState().editCertificate.uploadingComplete).toBe(true), { interval: 5 });
+  const added = editor.teacher().certificates.at(-1) as Certificate;
+  await editor.saveCertificate({ ...added, name: 'Диплом с отличием' });
+  const { certificates } = await stored();
+  expect([certificates.length, certificates.at(-1)?.name]).toEqual([length + 1, 'Диплом с отличием']);
 });

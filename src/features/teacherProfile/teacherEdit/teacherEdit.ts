@@ -95,6 +95,7 @@ export const createTeacherEditControls = (
     certificateEditControls: createCertificateEditControls(
       createEditorPart(getState, setState, 'editCertificate', certificateEditInitialState),
       profile,
+      getState,
     ),
     subjectEditControls: createSubjectEditControls(
       createEditorPart(getState, setState, 'editSubject', editSubjectInitialState),
