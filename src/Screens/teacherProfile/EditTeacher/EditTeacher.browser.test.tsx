@@ -97,6 +97,20 @@ it('keeps a change that the server refused, and the page open for it, without a 
   expect(closesUnasked()).toBe(true);
 });
 
+it('leaves what is open alone when a save has failed', async () => {
+  const { sandbox } = await openScreen(EditTeacher, { as: BORIS });
+  const reply = sandbox.hold('POST /api/teacher/edit', { status: 500 });
+  await page.getByRole('switch', { name: 'занимаюсь онлайн' }).click();
+  await button('Добавить образование').click();
+  await page.getByRole('button', { name: 'Город (в котором вы учились)' }).click();
+  const city = page.getByRole('dialog', { name: 'Город' }).getByRole('textbox');
+  await city.fill('Прире');
+  reply();
+  await expect.element(page.getByText('Последние изменения не сохранены')).toBeInTheDocument();
+  await expect.element(city).toHaveFocus();
+  expect(city.element()).toHaveValue('Прире');
+});
+
 it('takes a document with its description, which can be changed at once', async () => {
   const { sandbox } = await openScreen(EditTeacher, { as: EGOR });
   const description = page.getByRole('textbox', { name: 'Описание документа' });
@@ -105,13 +119,16 @@ it('takes a document with its description, which can be changed at once', async 
   await button('Загрузить документ').click();
   await expect.element(page.getByText('Необходимо указать описание документа')).toBeVisible();
   await description.fill('Диплом физика');
+  const reread = sandbox.hold('/api/teacher/edit/info');
   await button('Загрузить документ').click();
   await expect.element(page.getByText('Отлично!')).toBeVisible();
   await button('Закрыть').last().click();
 
   await button('Редактировать: Диплом физика').click();
   await description.fill('Диплом химика');
+  reread();
   await button('Сохранить').click();
+  await expect.element(button('Редактировать: Диплом химика')).toHaveFocus();
   await button('Редактировать: Диплом химика').click();
   await button('Удалить').click();
   await button('Удалить').last().click();

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../app/store';
-import { Palette } from '../../../app/theme';
 import { selectTeacherEdit, selectValidityMessage } from '../../../features/teacherProfile/teacherEdit';
 import { Button, NoticeDanger, NoticeInfo, NoticeSuccess, Text } from '../../../ui';
 
@@ -54,7 +53,6 @@ const Standing = () => {
   return <EditTeacherValidityMessage />;
 };
 
-/** The band covers what scrolls beneath it. */
 export const Notices = () => (
   <View style={styles.band}>
     <Standing />
@@ -62,6 +60,6 @@ export const Notices = () => (
 );
 
 const styles = StyleSheet.create({
-  band: { paddingVertical: 15, backgroundColor: Palette.White() },
+  band: { paddingVertical: 15 },
   unsaved: { gap: 10 },
 });

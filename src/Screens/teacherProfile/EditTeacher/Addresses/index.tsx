@@ -6,6 +6,7 @@ import { selectAddresses, selectTeachingPlaceEditor } from '../../../../features
 import { Icon, NoticeInfo, Text, useMediaQuery } from '../../../../ui';
 import { AddButton } from '../AddButton';
 import { EntryCard } from '../EntryCard';
+import { EntryList } from '../EntryList';
 import { InvalidMessage } from '../InvalidMessage';
 import { EditTeachingPlaceModal } from './EditTeachingPlaceModal';
 
@@ -30,19 +31,20 @@ export const Addresses = () => {
     <View>
       {!valid && <InvalidMessage>{messages.join('\n')}</InvalidMessage>}
       <View style={styles.places}>
-        {teachingPlaces.map((place) => (
-          <EntryCard
-            key={place.id}
-            title={place.addressString}
-            onEdit={() => teachingPlaceEditControls.openTeachingPlaceEditor(area, place.stored)}
-          >
-            <Text appearance="secondary">{place.stationsString}</Text>
-            <View style={styles.markers}>
-              {place.isLessonsConducted && <Marker icon={mdiHomeOutline} text="занятия у себя" />}
-              {place.isDeparting && <Marker icon={mdiCarOutline} text="занятия на выезде" />}
-            </View>
-          </EntryCard>
-        ))}
+        <EntryList entries={teachingPlaces}>
+          {(place) => (
+            <EntryCard
+              title={place.addressString}
+              onEdit={() => teachingPlaceEditControls.openTeachingPlaceEditor(area, place.stored)}
+            >
+              <Text appearance="secondary">{place.stationsString}</Text>
+              <View style={styles.markers}>
+                {place.isLessonsConducted && <Marker icon={mdiHomeOutline} text="занятия у себя" />}
+                {place.isDeparting && <Marker icon={mdiCarOutline} text="занятия на выезде" />}
+              </View>
+            </EntryCard>
+          )}
+        </EntryList>
         {teachingPlaces.length >= MOST && <NoticeInfo>Вы можете добавить не более двух адресов</NoticeInfo>}
       </View>
       {teachingPlaces.length < MOST && (

@@ -5,6 +5,7 @@ import { selectCertificates } from '../../../../features/teacherProfile/teacherE
 import { useMediaQuery } from '../../../../ui';
 import { AddButton } from '../AddButton';
 import { EntryCard } from '../EntryCard';
+import { EntryList } from '../EntryList';
 import { EditCertificateModal } from './EditCertificateModal';
 
 /** What proves the teacher's knowledge, each document with its picture. */
@@ -14,17 +15,19 @@ export const Certificates = () => {
   return (
     <View>
       <View style={desktop ? styles.grid : styles.column}>
-        {certificates.map((certificate) => (
-          <View key={certificate.id} style={desktop && styles.cell}>
-            <EntryCard
-              title={certificate.name}
-              titleLines={4}
-              onEdit={() => certificateEditControls.initialize(certificate)}
-              picture={<Image source={{ uri: certificate.imageUrl }} style={styles.picture} />}
-              style={styles.card}
-            />
-          </View>
-        ))}
+        <EntryList entries={certificates}>
+          {(certificate) => (
+            <View style={desktop && styles.cell}>
+              <EntryCard
+                title={certificate.name}
+                titleLines={4}
+                onEdit={() => certificateEditControls.initialize(certificate)}
+                picture={<Image source={{ uri: certificate.imageUrl }} style={styles.picture} />}
+                style={styles.card}
+              />
+            </View>
+          )}
+        </EntryList>
       </View>
       <AddButton text="Добавить диплом" onPress={() => certificateEditControls.initialize()} />
       <EditCertificateModal />

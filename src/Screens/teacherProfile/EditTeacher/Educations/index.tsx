@@ -4,6 +4,7 @@ import { selectEducationEditor, selectEducations } from '../../../../features/te
 import { Text } from '../../../../ui';
 import { AddButton } from '../AddButton';
 import { EntryCard } from '../EntryCard';
+import { EntryList } from '../EntryList';
 import { InvalidMessage } from '../InvalidMessage';
 import { EditEducationModal } from './EditEducationModal';
 
@@ -15,20 +16,21 @@ export const Educations = () => {
     <View>
       {!valid && <InvalidMessage>{messages.join('\n')}</InvalidMessage>}
       <View style={{ gap: 15 }}>
-        {educations.map((education) => {
-          const { id, institution, institutionName, institutionDivision, divisionName, speciality } = education;
-          return (
-            <EntryCard
-              key={id}
-              title={`${institution?.name ?? institutionName} - ${education.graduationYear}`}
-              onEdit={() => educationEditControls.openEducationEditor(education)}
-            >
-              <Text appearance="secondary">
-                {[institutionDivision?.name ?? divisionName, speciality].filter(Boolean).join(', ')}
-              </Text>
-            </EntryCard>
-          );
-        })}
+        <EntryList entries={educations}>
+          {(education) => {
+            const { institution, institutionName, institutionDivision, divisionName, speciality } = education;
+            return (
+              <EntryCard
+                title={`${institution?.name ?? institutionName} - ${education.graduationYear}`}
+                onEdit={() => educationEditControls.openEducationEditor(education)}
+              >
+                <Text appearance="secondary">
+                  {[institutionDivision?.name ?? divisionName, speciality].filter(Boolean).join(', ')}
+                </Text>
+              </EntryCard>
+            );
+          }}
+        </EntryList>
       </View>
       <AddButton text="Добавить образование" onPress={() => educationEditControls.openEducationEditor()} />
       <EditEducationModal />

@@ -6,6 +6,7 @@ import { selectSubjects } from '../../../../features/teacherProfile/teacherEdit'
 import { Icon, Text, useMediaQuery } from '../../../../ui';
 import { AddButton } from '../AddButton';
 import { EntryCard } from '../EntryCard';
+import { EntryList } from '../EntryList';
 import { InvalidMessage } from '../InvalidMessage';
 import { EditSubjectModal } from './EditSubjectModal';
 
@@ -42,18 +43,20 @@ export const Subjects = () => {
     <View>
       {!valid && <InvalidMessage>{messages.join('\n')}</InvalidMessage>}
       <View style={styles.list}>
-        {teachingSubjects.map((taught) => {
-          const { id, subject, divisions, price, priceExternal, priceRemote } = taught;
-          const prices = { price, priceExternal, priceRemote, lessonDuration };
-          return (
-            <EntryCard key={id} title={subject.name} onEdit={() => subjectEditControls.openSubjectEditor(taught)}>
-              <Text appearance="secondary" numberOfLines={1}>
-                {divisions.map(({ name }) => name.trim()).join(', ')}
-              </Text>
-              <Prices {...prices} />
-            </EntryCard>
-          );
-        })}
+        <EntryList entries={teachingSubjects}>
+          {(taught) => {
+            const { subject, divisions, price, priceExternal, priceRemote } = taught;
+            const prices = { price, priceExternal, priceRemote, lessonDuration };
+            return (
+              <EntryCard title={subject.name} onEdit={() => subjectEditControls.openSubjectEditor(taught)}>
+                <Text appearance="secondary" numberOfLines={1}>
+                  {divisions.map(({ name }) => name.trim()).join(', ')}
+                </Text>
+                <Prices {...prices} />
+              </EntryCard>
+            );
+          }}
+        </EntryList>
       </View>
       <AddButton text="Добавить предмет" onPress={() => subjectEditControls.openSubjectEditor()} />
       <EditSubjectModal />
