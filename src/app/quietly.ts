@@ -35,7 +35,7 @@ export const noteWork = (work: Promise<unknown>) => {
 };
 
 /** Until nothing is under way, and what came of it stands where it belongs. */
-const untilDone = async () => {
+export const untilDone = async () => {
   do {
     await Promise.allSettled(underWay);
     await new Promise((resolve) => setTimeout(resolve));

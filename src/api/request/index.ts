@@ -154,7 +154,7 @@ const askServer = async <Body>(
   const reply = send<Body>(urlWithParams(address, { ...queryParams, ...protection }), options, showFailure);
   if (options.file) {
     // It would be lost with the page, perhaps after minutes. Whoever comes next has nothing to lose.
-    const stopAsking = askBeforeClosing(watchUser(), () => {});
+    const stopAsking = askBeforeClosing(watchUser());
     reply.then(stopAsking, stopAsking);
   }
   return reply;

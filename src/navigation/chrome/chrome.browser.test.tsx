@@ -11,6 +11,7 @@ import { BORIS } from '../../../sandbox/phones';
 import { TeacherProfileStatusAlertLevel } from '../../api/records';
 import { Screens } from '../../app/navigation';
 import { bindAlerts } from '../../app/notices';
+import { noteWork } from '../../app/quietly';
 import { sessionService } from '../../app/sessionService';
 import { AppStore, type SliceTable } from '../../app/store';
 import { UserRole } from '../../enums';
@@ -116,23 +117,28 @@ it('asks before somebody signs out whose work still waits for the server', async
   stop();
 });
 
-it('waits for what is still being sent before it asks whoever signs out', async () => {
+it('asks whoever signs out as soon as what was still being sent has failed, and not at all once it is stored', async () => {
   const showAlert = vi.fn();
   bindAlerts(showAlert);
   await rememberAs(sandbox, findPerson(sandbox, BORIS));
-  let isWaiting = true;
+  let isStored = false;
+  let isTaken = false;
+  const send = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    isStored = isTaken;
+  };
   const stop = askBeforeClosing(
-    () => isWaiting,
-    () => {
-      setTimeout(() => {
-        isWaiting = false;
-      }, 300);
-    },
+    () => !isStored,
+    () => noteWork(send()),
   );
   await open(1000);
-  await page.getByRole('button', { name: 'Выход' }).click();
+  const signOut = page.getByRole('button', { name: 'Выход' });
+  await signOut.click();
+  await expect.poll(() => showAlert.mock.calls.length, { timeout: 1000 }).toBe(1);
+  isTaken = true;
+  await signOut.click();
   await expect.element(page.getByRole('button', { name: 'Войти' })).toBeVisible();
-  expect(showAlert).not.toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalledOnce();
   stop();
 });
 

@@ -1,7 +1,17 @@
 import { useRef } from 'react';
+import { untilDone } from '../../app/quietly';
 import { useSelector } from '../../app/store';
-import { isAnythingLeftUnsaved } from '../../platform/unsavedWork';
+import { isAnythingUnsaved, sendUnsaved } from '../../platform/unsavedWork';
 import { showAlert } from '../../services';
+
+/** In milliseconds. */
+const LONGEST_WAIT = 2000;
+
+/** What can be sent has arrived by then, or has failed. */
+const sendAll = async () => {
+  sendUnsaved();
+  await Promise.race([untilDone(), new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
+};
 
 /** For "Выход": what the server doesn't have yet would go with its user, so he is asked. */
 export const useSignOut = () => {
@@ -10,9 +20,9 @@ export const useSignOut = () => {
   return async () => {
     if (isLeaving.current) return;
     isLeaving.current = true;
-    const isLeft = await isAnythingLeftUnsaved();
+    if (isAnythingUnsaved()) await sendAll();
     isLeaving.current = false;
-    if (!isLeft) {
+    if (!isAnythingUnsaved()) {
       logout();
       return;
     }

@@ -50,7 +50,7 @@ export const useCreateOrder = (useStore: UseStore = useLocalStore) => {
     orderControls: createOrderControls(getState, setState, session),
   }));
   const { publishWaiting, isSending } = controls.orderControls;
-  useEffect(() => askBeforeClosing(isSending, () => {}), [isSending]);
+  useEffect(() => askBeforeClosing(isSending), [isSending]);
   usePublishingTimes(phone, publishWaiting);
 
   return { state: getState(), ...controls };
