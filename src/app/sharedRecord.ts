@@ -17,7 +17,7 @@ type SharedRecord<Stored> = {
 };
 
 /** Whoever leaves the page may end it: then what he has changed is sent at once, on what was read before. */
-const unlessLeaving = <Stored>(reading: Promise<Stored>, known: Stored | undefined) =>
+export const unlessLeaving = <Stored>(reading: Promise<Stored>, known: Stored | undefined) =>
   new Promise<Stored>((resolve, reject) => {
     const leave = () => known !== undefined && resolve(known);
     const stop = subscribe(AppEvents.BACKGROUND_STATE, leave);

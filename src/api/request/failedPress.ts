@@ -79,14 +79,15 @@ const wordsOf = ({ name, message }: Error) =>
 
 /**
  * Ends a press whose work failed: the log learns of it, and so does the person who pressed. The toast goes when the same
- * call is made again. Where the screen shows the failure by itself, emit `LOG_ERROR` instead.
+ * call is made again. Where the screen shows the failure by itself, emit `LOG_ERROR` instead. `words` take the place of the
+ * call's own, which may tell of what was only read for the press.
  */
-export const tellFailedPress = (error: unknown) => {
+export const tellFailedPress = (error: unknown, words?: string) => {
   emit(AppEvents.LOG_ERROR, error);
   if (!needsWords(error)) return;
   const failedCall = failedCalls.get(error);
   if (failedCall && !failedCall.isSameSession()) return;
-  const title = wordsOf(error);
+  const title = words ?? wordsOf(error);
   // Pressed again, it fails in the same place on the screen.
   showToast({ type: 'danger', title, message: getServerReason(error), key: title, lifespan: LIFESPAN });
   if (failedCall) toldFailures.set(failedCall.call, title);

@@ -17,3 +17,13 @@ export const keepChanges = <Stored extends object>(
   const kept = new Set([...changed, ...related.filter((fields) => fields.some((field) => changed.has(field))).flat()]);
   return { ...read, ...Object.fromEntries(Object.entries(now).filter(([field]) => kept.has(field))) };
 };
+
+/** A text with what has been written in it both here and elsewhere since it was as `before`. */
+export const joinTexts = (before: string, here: string, elsewhere: string) => {
+  const addedTo = (text: string, longer: string) => `${text}\n${longer.slice(before.length).trimStart()}`;
+  if (here === before) return elsewhere;
+  if (elsewhere === before || here.includes(elsewhere)) return here;
+  if (here.startsWith(before)) return addedTo(elsewhere, here);
+  if (elsewhere.startsWith(before)) return addedTo(here, elsewhere);
+  return `${elsewhere}\n${here}`;
+};

@@ -8,6 +8,7 @@ import {
   getOrderPriceString,
   getRelativeDateAndTimeString,
   getUrlExtension,
+  joinTexts,
   replaceBracketsInHTMLString,
   rgbaToHex,
   toggleItemInMap,
@@ -83,4 +84,16 @@ it('keeps ids apart, and gives back an equal map when an item is toggled twice',
   expect(toggleItemInMap(toggleItemInMap(lessons, { id: 2 }), { id: 2 })).toEqual(lessons);
   expect(lessons.size).toBe(1);
   expect(getUrlExtension('/files/report.final.PDF?x=1#p2')).toBe('PDF');
+});
+
+it.each([
+  ['only here', 'Бег.', 'Ходьба.', 'Бег.', 'Ходьба.'],
+  ['only elsewhere', 'Бег.', 'Бег.', '', ''],
+  ['nothing before', '', 'Отсюда', 'Оттуда', 'Оттуда\nОтсюда'],
+  ['added here, changed elsewhere', 'Бег.', 'Бег. Плавание.', 'Ходьба.', 'Ходьба.\nПлавание.'],
+  ['changed here, added elsewhere', 'Бег.', 'Ходьба.', 'Бег. Плавание.', 'Ходьба.\nПлавание.'],
+  ['both changed', 'Бег.', 'Ходьба.', 'Плавание.', 'Плавание.\nХодьба.'],
+  ['gone on here after a lost answer', 'Бег.', 'Бег. Ходьба.', 'Бег. Ход', 'Бег. Ходьба.'],
+])('loses nothing of a text that was changed in two places: %s', (_what, before, here, elsewhere, joined) => {
+  expect(joinTexts(before, here, elsewhere)).toBe(joined);
 });

@@ -1,22 +1,32 @@
-import { editLessonCourseMW, type LessonCourseFull } from '../../../api';
+import { editLessonCourseMW, getLessonCourseFullMW, type LessonCourseFull } from '../../../api';
 import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
+import { unlessLeaving } from '../../../app/sharedRecord';
 import type { SetState } from '../../../app/store';
+import { joinTexts } from '../../../app/utils';
 import { tellFailedPress, tellRefusal } from '../../../services';
 import type { CourseRecords } from './records';
 import type { GetProfile, PupilProfileState } from './state';
 
 type Texts = Pick<PupilProfileState, 'draftPupilName' | 'draftNotes'>;
+type Draft = {
+  course: LessonCourseFull;
+  typed: Partial<Texts>;
+  /** The note as the typing began with it. */
+  before: string;
+};
 
 /** After the last keystroke. */
 const SAVE_DELAY = 3000;
 
+const SAVE_FAILURE = 'Произошла ошибка при сохранении данных ученика';
+
 /**
  * The teacher's private name and note for a pupil, which save themselves, each for itself: the other one may have been
- * written elsewhere. What the server hasn't taken is kept by its course, also when another pupil is shown, and goes with
- * the next save.
+ * written elsewhere. So may the note: what was added to it there stays. What the server hasn't taken is kept by its course,
+ * also when another pupil is shown, and goes with the next save.
  */
 export const createNotes = (getState: GetProfile, setState: SetState<PupilProfileState>, records: CourseRecords) => {
-  const unsaved = new Map<number, { course: LessonCourseFull; typed: Partial<Texts> }>();
+  const unsaved = new Map<number, Draft>();
   const saving = new Map<number, Promise<void>>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -27,15 +37,21 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
     ...unsaved.get(id)?.typed,
   });
 
+  const joinNote = async ({ course, before }: Draft, typed: string) => {
+    const reading = getLessonCourseFullMW({ lessonCourseId: course.id });
+    const { teacherNotes } = await unlessLeaving(reading, records.getNewest(course));
+    return joinTexts(before, typed, teacherNotes ?? '');
+  };
+
   const send = async (id: number) => {
     const draft = unsaved.get(id);
     if (!draft) return;
     const { draftPupilName, draftNotes } = draft.typed;
-    const changes = {
-      ...(draftPupilName !== undefined && { teacherComments: draftPupilName }),
-      ...(draftNotes !== undefined && { teacherNotes: draftNotes }),
-    };
     try {
+      const changes = {
+        ...(draftPupilName !== undefined && { teacherComments: draftPupilName }),
+        ...(draftNotes !== undefined && { teacherNotes: await joinNote(draft, draftNotes) }),
+      };
       const { success, errorMessage } = await editLessonCourseMW({ lessonCourse: { id, ...changes } });
       if (!success) {
         tellRefusal(errorMessage, 'Ошибка');
@@ -43,13 +59,14 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
         if (!records.isShown(id)) unsaved.delete(id);
         return;
       }
-      if (unsaved.get(id) === draft) unsaved.delete(id);
-      emit(
-        TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE,
-        records.change(draft.course, () => changes),
-      );
+      const newest = unsaved.get(id);
+      if (newest === draft) unsaved.delete(id);
+      else if (newest && draftNotes !== undefined) unsaved.set(id, { ...newest, before: draftNotes });
+      const changed = records.change(draft.course, () => changes);
+      if (records.isShown(id) && !unsaved.has(id)) setState({ draftNotes: changed.teacherNotes ?? '' });
+      emit(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, changed);
     } catch (error) {
-      tellFailedPress(error);
+      tellFailedPress(error, SAVE_FAILURE);
     }
   };
 
@@ -64,10 +81,12 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   };
 
   const type = (texts: Partial<Texts>) => {
+    const { lessonCourse: course, draftNotes } = getState();
     setState(texts);
-    const { lessonCourse: course } = getState();
     if (!course) return;
-    unsaved.set(course.id, { course, typed: { ...unsaved.get(course.id)?.typed, ...texts } });
+    const draft = unsaved.get(course.id);
+    const before = draft?.typed.draftNotes === undefined ? draftNotes : draft.before;
+    unsaved.set(course.id, { course, typed: { ...draft?.typed, ...texts }, before });
     clearTimeout(timer);
     timer = setTimeout(save, SAVE_DELAY);
   };

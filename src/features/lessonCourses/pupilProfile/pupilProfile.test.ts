@@ -288,6 +288,25 @@ it('shows what was done elsewhere when the page comes back, but for what is bein
   await vi.waitFor(() => expect(stored).toMatchObject({ teacherComments: 'Даша', teacherNotes: 'Любит танцы' }));
 });
 
+it('adds what is typed to what was added to the note elsewhere, also while it is being saved', async () => {
+  const stored = byId(sandbox.world.courses, PUPIL);
+  stored.teacherNotes = 'Любит шахматы.';
+  const profile = start();
+  const close = await profile.open(PUPIL);
+  profile.setDraftNotes('Любит шахматы. Купить учебник.');
+  stored.teacherNotes = 'Любит шахматы. Перенёс на среду.';
+  const reply = sandbox.hold(UPDATE);
+  profile.saveNotes();
+  await vi.waitFor(() => expect(sandbox.requests(UPDATE)).toHaveLength(1));
+  profile.setDraftNotes('Любит шахматы. Купить учебник. И мел.');
+  reply();
+  await vi.waitFor(() => expect(stored.teacherNotes).toBe('Любит шахматы. Перенёс на среду.\nКупить учебник.'));
+  expect(profile.getState().draftNotes).toBe('Любит шахматы. Купить учебник. И мел.');
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  close();
+  await vi.waitFor(() => expect(stored.teacherNotes).toBe('Любит шахматы. Перенёс на среду.\nКупить учебник.\nИ мел.'));
+});
+
 it('keeps a contact that was saved while the page came back', async () => {
   const profile = start();
   const close = await profile.open(PUPIL);

@@ -166,7 +166,7 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
         record.take(await record.read());
         return true;
       } catch (error) {
-        tellFailedPress(error);
+        tellFailedPress(error, 'Ошибка при сохранении данных репетитора');
         return false;
       }
     },
