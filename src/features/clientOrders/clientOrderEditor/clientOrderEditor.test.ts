@@ -183,6 +183,25 @@ it('back at the page, takes over what was changed elsewhere, and keeps what is n
   expect(getState().editableOrderParams?.id).toBe(OTHER);
 });
 
+it('keeps what was added to the comment elsewhere, whether it was read before the save or for it', async () => {
+  const { getHandlers, getState, load } = create();
+  const comment = () => getState().editableOrderParamsAdditionalPropertiesObject?.comments.value;
+  const addElsewhere = (added: string) =>
+    changeStored({
+      additionalProperties: stored().params.additionalProperties.map((property) =>
+        property.name === 'comments' ? { ...property, value: `${property.value} ${added}` } : property,
+      ),
+    });
+  await load();
+  getHandlers().handleSetComments({ comments: `${comment()} Он стесняется.` });
+  addElsewhere('Есть собака.');
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(comment()).toBe('Лучше вечером. Есть собака.\nОн стесняется.'));
+  addElsewhere('И кот.');
+  await getHandlers().handleEditOrder();
+  expect(comment()).toBe('Лучше вечером. Есть собака. И кот.\nОн стесняется.');
+});
+
 it('an order that was left while it loaded does not come; one that fails says so', async () => {
   const { getHandlers, getState } = create();
   const cancel = getHandlers().handleLoadEditableOrder({ orderId: ORDER, initialField: 'Comments' });

@@ -1,5 +1,5 @@
 import type { OrderParamsAdditionalPropertiesObject, RemoteExistingOrderParams } from '../../../api';
-import { keepChanges } from '../../../app/utils';
+import { joinTexts, keepChanges } from '../../../app/utils';
 import { getExistingOrderParamsFromRemoteExistingOrderParams, withPropertyValues } from '../../../orderParams';
 import { readProperties, withoutFormerLists } from './orderChanges';
 import { getClientOrderEditorFieldsRoadmap } from './roadmap';
@@ -37,13 +37,15 @@ const isAmong =
 export const renewOrder = (state: LoadedEditorState, received: RemoteExistingOrderParams): LoadedEditorState => {
   const newer = getExistingOrderParamsFromRemoteExistingOrderParams({ remoteExistingOrderParams: received });
   const newerProperties = readProperties(newer);
+  const storedProperties = readProperties(state.storedOrderParams);
   const { additionalProperties: _stored, ...order } = state.editableOrderParams;
-  const values = valuesOf(state.editableOrderParamsAdditionalPropertiesObject);
+  const properties = state.editableOrderParamsAdditionalPropertiesObject;
+  const values = valuesOf(properties);
 
   const merged = Object.entries(
     keepChanges<Record<string, unknown>>(
       { ...newer, ...valuesOf(newerProperties) },
-      { ...state.storedOrderParams, ...valuesOf(readProperties(state.storedOrderParams)) },
+      { ...state.storedOrderParams, ...valuesOf(storedProperties) },
       { ...order, ...values },
       RELATED,
     ),
@@ -58,10 +60,10 @@ export const renewOrder = (state: LoadedEditorState, received: RemoteExistingOrd
     ...state,
     storedOrderParams: newer,
     editableOrderParams,
-    editableOrderParamsAdditionalPropertiesObject: withPropertyValues(
-      newerProperties,
-      Object.fromEntries(merged.filter(isAmong(values))),
-    ),
+    editableOrderParamsAdditionalPropertiesObject: withPropertyValues(newerProperties, {
+      ...Object.fromEntries(merged.filter(isAmong(values))),
+      comments: joinTexts(storedProperties.comments.value, properties.comments.value, newerProperties.comments.value),
+    }),
     fieldsRoadmap,
     fieldIndex,
     field: fieldsRoadmap[fieldIndex] ?? null,
