@@ -31,6 +31,8 @@ type AskedOrder = { id: number; phone: string; madeAt: number };
 
 const KEPT = 'unpublishedOrder:';
 const DAY = 24 * 60 * 60_000;
+/** Whoever comes back later than that has found a teacher, or given up: no other one is to call him. */
+const LONGEST = 30 * DAY;
 
 /** The same for the same order, without telling what is in it. */
 const nameOf = (sent: OrderParams) => {
@@ -74,19 +76,23 @@ export const createPublishing = (
   /** What the device remembers, or would if it could. */
   const waiting = new Map<string, AskedOrder>();
 
+  const forget = (name: string) => {
+    waiting.delete(name);
+    localStorage.remove(name).catch(logError);
+  };
+
   const recall = async () => {
     try {
       const names = await localStorage.find((name) => name.startsWith(KEPT));
       const kept = names.length ? await localStorage.get(names) : {};
-      for (const [name, order] of Object.entries(kept)) if (order) waiting.set(name, order as AskedOrder);
+      for (const [name, value] of Object.entries(kept)) {
+        const order = value as AskedOrder | null;
+        if (order && Date.now() - order.madeAt > LONGEST) forget(name);
+        else if (order) waiting.set(name, order);
+      }
     } catch (error) {
       logError(error);
     }
-  };
-
-  const forget = (name: string) => {
-    waiting.delete(name);
-    localStorage.remove(name).catch(logError);
   };
 
   /** Whoever has an order is a client. His record may say so late, and opens the cabinet where the order stands. */
