@@ -63,6 +63,23 @@ it('keeps what did not get through for the next save', async () => {
   expect([isUnsaved(), told.at(-1)]).toEqual([false, false]);
 });
 
+it('tells of no failure that the next save makes good', async () => {
+  const { change, told } = await open();
+  held = [];
+  const first = change(withPrice(1500));
+  await vi.waitFor(() => expect(held).toHaveLength(1));
+  const next = change(withPlace('отсюда'));
+  const [fail] = held;
+  held = undefined;
+  isOnline = false;
+  fail?.();
+  await first;
+  isOnline = true;
+  await next;
+  expect(server).toMatchObject({ price: 1500, places: ['Сосновая', 'отсюда'] });
+  expect(told).toEqual([true, true, true, false]);
+});
+
 it('takes no answer that was given before a save', async () => {
   const { change, read, take, getShown } = await open();
   held = [];

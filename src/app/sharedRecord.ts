@@ -78,7 +78,8 @@ export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRe
       waitingSave = undefined;
       const outcome = edits.length ? await send().catch((error) => ({ error })) : undefined;
       isSaving = waitingSave !== undefined;
-      if (isSameUser()) tell(isSaving, outcome?.error);
+      // The next save tries the same again.
+      if (isSameUser()) tell(isSaving, isSaving ? undefined : outcome?.error);
     });
     return waitingSave;
   };
