@@ -14,6 +14,7 @@ export { moveFocus, useArrival } from './focus';
 export { Card, Gradient } from './Gradient';
 export { Icon } from './Icon';
 export { BaseTextInput, Input, NumberInput } from './Input';
+export type { SubmitSearch } from './Input/useSearchSubmit';
 export { ListWithTextInput } from './ListWithTextInput';
 export {
   Cell,

@@ -62,7 +62,7 @@ export const SearchInput = ({
       autoFocus
       value={searchTerm}
       onChangeText={onSearchTermChange}
-      onSubmitEditing={submit}
+      onSubmitEditing={() => submit()}
       onFocus={(event) => {
         moveCaretToEnd(event.target);
         onFocus?.(event);

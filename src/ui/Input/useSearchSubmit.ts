@@ -13,21 +13,30 @@ type Search = {
   take: () => void;
 };
 
+/** What is to be done once that is known, whether or not anything could be taken. */
+export type SubmitSearch = (then?: () => void) => void;
+
 /** What Enter does in a search: it takes what is found for the text that stands there, as soon as that is known. */
 export const useSearchSubmit = ({ searchTerm, isSearching, hasFailed, isTextOffered, onRetry, take }: Search) => {
-  const submitted = useRef<string>(undefined);
+  const submitted = useRef<{ searchTerm: string; then?: () => void }>(undefined);
   const takeFound = useEffectEvent(take);
 
   useEffect(() => {
-    const isAwaited = submitted.current === searchTerm;
-    if (isAwaited && isSearching) return;
+    const awaited = submitted.current?.searchTerm === searchTerm ? submitted.current : undefined;
+    if (awaited && isSearching) return;
     submitted.current = undefined;
-    if (isAwaited && !hasFailed) takeFound();
+    if (awaited && !hasFailed) takeFound();
+    awaited?.then?.();
   }, [searchTerm, isSearching, hasFailed]);
 
-  return () => {
-    if (!isSearching && (!hasFailed || isTextOffered)) return take();
-    submitted.current = searchTerm;
+  const submit: SubmitSearch = (then) => {
+    if (!isSearching && (!hasFailed || isTextOffered)) {
+      take();
+      then?.();
+      return;
+    }
+    submitted.current = { searchTerm, then };
     if (!isSearching) onRetry?.();
   };
+  return submit;
 };

@@ -1,11 +1,11 @@
 import { mdiMagnify } from '@mdi/js';
-import { memo, type ReactNode, useDeferredValue } from 'react';
+import { memo, type ReactNode, type Ref, useDeferredValue, useImperativeHandle } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Palette, uiProperties } from '../../app/theme';
 import { Button } from '../Button';
 import { FormFieldInvalidMessage } from '../FormField';
 import { Input } from '../Input';
-import { useSearchSubmit } from '../Input/useSearchSubmit';
+import { type SubmitSearch, useSearchSubmit } from '../Input/useSearchSubmit';
 import { useRowKeys } from '../ListRow';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
@@ -33,6 +33,8 @@ export type ListWithTextInputProps<Item extends object> = {
   errors?: readonly ({ message?: string } | null | undefined)[];
   /** Tries again what has failed. */
   onRetry?: () => void;
+  /** Does what Enter does in the field, for a button of the form. */
+  submitRef?: Ref<SubmitSearch>;
   textInputLabel?: string;
   textInputPlaceholder?: string;
   emptyListText?: string;
@@ -73,6 +75,7 @@ export const ListWithTextInput = <Item extends object>({
   hasFailed = false,
   errors = [],
   onRetry,
+  submitRef,
   textInputLabel,
   textInputPlaceholder = 'Начните вводить',
   emptyListText,
@@ -100,11 +103,15 @@ export const ListWithTextInput = <Item extends object>({
     isTextOffered,
     onRetry,
     take: () => {
-      const [found, ...others] = rows;
+      const text = searchTerm.trim().toLowerCase();
+      const named = rows.filter((row) => row.text.toLowerCase() === text);
+      const [found, ...others] = named.length ? named : rows;
       if (isTextOffered) takeText();
       else if (found && !others.length) onSetItem({ item: found.item });
     },
   });
+
+  useImperativeHandle(submitRef, () => submit);
 
   const extraRow = buttonInListHeaderComponentText && onPressButtonInListHeaderComponent && (
     <Row text={buttonInListHeaderComponentText} onPress={onPressButtonInListHeaderComponent} disabled={disabled} />
@@ -121,7 +128,7 @@ export const ListWithTextInput = <Item extends object>({
           rightComponent={isSearching && <Spinner size="small" style={styles.spinner} />}
           value={searchTerm}
           onChangeText={(text) => onSetSearchTerm({ searchTerm: text })}
-          onSubmitEditing={submit}
+          onSubmitEditing={() => submit()}
           disabled={disabled}
         />
       </View>

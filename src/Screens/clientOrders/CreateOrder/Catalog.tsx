@@ -2,12 +2,14 @@ import { useCallback, useEffect } from 'react';
 import { AppEvents, emit } from '../../../app/events';
 import { Screens, useFocusEffect, useIsFocused, useNavigation } from '../../../app/navigation';
 import { type Slices, useSelector } from '../../../app/store';
+import { selectIsSearchingTeachers } from '../../../features/clientOrders/createOrder';
 import { CreateOrderEvent } from '../../../services';
 import { Spinner } from '../../../ui';
 import { TeacherCatalogue } from '../../../widgets/TeacherCatalogue';
 import { CreateOrderCatalogTeacherActions } from './TeacherActions';
 
-const selectCatalog = ({ createOrder: { state, catalogControls } }: Slices) => {
+const selectCatalog = (slices: Slices) => {
+  const { state, catalogControls } = slices.createOrder;
   const { subjectId, subjectDivisionIds, subjectAdditionIds } = state.orderParams;
   const hasSearchFailed = !!state.errorLoadingTeachersIds;
   const hasPageFailed = !!state.errorLoadingTeachersIdsPage;
@@ -15,7 +17,7 @@ const selectCatalog = ({ createOrder: { state, catalogControls } }: Slices) => {
   return {
     subject: { subjectId, subjectDivisionIds, subjectAdditionIds },
     teachers: state.catalogTeachers,
-    isSearching: state.loadingTeachersIds,
+    isSearching: selectIsSearchingTeachers(slices),
     hasSearchFailed,
     needsFirstPage: state.teachersIds.length > 0 && !hasCards && !hasPageFailed,
     loading: state.loadingTeachersIdsPage,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from '../../../app/store';
 import { mediaQueries, Palette } from '../../../app/theme';
-import { selectProgress } from '../../../features/clientOrders/createOrder';
+import { selectIsSearchingTeachers, selectProgress } from '../../../features/clientOrders/createOrder';
 import { Progress, Spinner, type StyleSets, Text, Touchable, useMediaQuery } from '../../../ui';
 
 type NavButtonProps = { title: string; onPress: () => void; children?: ReactNode };
@@ -53,15 +53,15 @@ export const OrderNavButton = ({ onPress }: NavButtonOwnProps) => {
 };
 
 export const TeachersNavButton = ({ onPress }: NavButtonOwnProps) => {
-  const { count, isLoaded, isLoading } = useSelector(({ createOrder: { state } }) => ({
+  const { count, isLoaded } = useSelector(({ createOrder: { state } }) => ({
     count: state.teachersIds.length,
     isLoaded: state.teachersIdsLoaded,
-    isLoading: state.loadingTeachersIds,
   }));
+  const isSearching = useSelector(selectIsSearchingTeachers);
   return (
     <NavButton title="Репетиторы" onPress={onPress}>
-      {isLoading && <Spinner size="small" />}
-      {isLoaded && (
+      {isSearching && <Spinner size="small" />}
+      {isLoaded && !isSearching && (
         <Text color={Palette.Primary()} fontSize={16} fontStyle="medium">
           {String(count)}
         </Text>

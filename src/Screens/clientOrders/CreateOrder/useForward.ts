@@ -1,5 +1,12 @@
+import { createRef } from 'react';
 import { useSelector } from '../../../app/store';
 import { selectForward } from '../../../features/clientOrders/createOrder';
+import type { SubmitSearch } from '../../../ui';
+
+const typedAnswer = createRef<SubmitSearch>();
+
+/** For the search of a question: the way on takes what is found for a text that is no answer yet. */
+export const takeTyped = (text: string, answer: unknown) => (text.trim() && !answer ? typedAnswer : undefined);
 
 /** The way on from a question: for the button below it, and for Enter in its field. */
 export const useForward = () => {
@@ -10,7 +17,10 @@ export const useForward = () => {
     isLastStep,
     isBusy,
     goForward: () => {
-      if (!isBusy) stepsControls.checkStepValidity(goOn);
+      if (isBusy) return;
+      const check = () => stepsControls.checkStepValidity(goOn);
+      if (typedAnswer.current) typedAnswer.current(check);
+      else check();
     },
   };
 };

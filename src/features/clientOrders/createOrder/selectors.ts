@@ -19,6 +19,15 @@ export const selectProgress = ({ createOrder }: Slices) => {
   return stepIndex === 0 ? 0 : Math.floor((100 * (stepIndex + 1)) / steps.length);
 };
 
+/** Until it is known what of the subject's details stays for another pupil, it isn't known who suits him either. */
+export const selectIsSearchingTeachers = ({ createOrder: { state } }: Slices) => {
+  const { subjectDivisionIds, subjectAdditionIds } = state.orderParams;
+  const areDetailsOpen =
+    (subjectDivisionIds.length > 0 && state.loadingDivisions) ||
+    (subjectAdditionIds.length > 0 && state.loadingAdditions);
+  return state.loadingTeachersIds || areDetailsOpen;
+};
+
 /** What the way on depends on, and where it leads. */
 export const selectForward = ({ createOrder }: Slices) => {
   const { state, stepsControls, orderControls } = createOrder;

@@ -6,6 +6,7 @@ import { Step } from '../../../../features/clientOrders/createOrder';
 import { type StyleSets, useMediaQuery } from '../../../../ui';
 import { AreaSelect } from '../../../../widgets';
 import { DistrictList, NOTHING_FOUND } from '../../../../widgets/SearchLists';
+import { takeTyped } from '../useForward';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
 
@@ -43,6 +44,7 @@ const DistrictSelect = () => {
       onSetSearchTerm={({ searchTerm: term }) => controls.setDistrictSearchTerm(term)}
       loading={!isOff && loading}
       disabled={isOff}
+      submitRef={takeTyped(searchTerm, chosen)}
       districts={districts}
       emptyListText={searchTerm && districts.length ? NOTHING_FOUND.district : undefined}
       selectedItemId={chosen?.id}

@@ -1,6 +1,7 @@
 import { useSelector } from '../../../../app/store';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { InstitutionList } from '../../../../widgets/SearchLists';
+import { takeTyped } from '../useForward';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
 
@@ -27,6 +28,7 @@ export const EducationalInstitutionStep = () => {
         searchedTerm={searchedTerm}
         hasFailed={hasFailed}
         onRetry={() => controls.loadEducationalInstitutions(searchTerm)}
+        submitRef={takeTyped(searchTerm, chosen)}
         items={items}
         institution={chosen}
         onPick={pick}

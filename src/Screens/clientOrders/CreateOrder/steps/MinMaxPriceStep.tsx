@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import type { PriceRange } from '../../../../api';
 import { type Slices, useSelector } from '../../../../app/store';
@@ -20,15 +19,15 @@ const HIGHEST = 10000;
 
 type SetPrice = Slices['createOrder']['priceControls']['setPrice'];
 
-type RangeSelectProps = Prices & { onSetPrice: SetPrice; customPriceRange?: boolean };
+type RangeSelectProps = Prices & { onSetPrice: SetPrice };
 
-const MinMaxPriceRangeSelect = ({ minPrice, maxPrice, customPriceRange, onSetPrice }: RangeSelectProps) => (
+const MinMaxPriceRangeSelect = ({ minPrice, maxPrice, onSetPrice }: RangeSelectProps) => (
   <View style={useMediaQuery(mediaQueries).select(rangeWidths)}>
     <Price
       price={{ minPrice: minPrice || LOWEST, maxPrice: maxPrice || HIGHEST }}
       minThreshold={LOWEST}
       maxThreshold={HIGHEST}
-      onChange={(price) => onSetPrice(price.minPrice, price.maxPrice, customPriceRange)}
+      onChange={(price) => onSetPrice(price.minPrice, price.maxPrice, true)}
     />
   </View>
 );
@@ -37,7 +36,7 @@ const OtherPrice = (props: RangeSelectProps) => {
   const view = useShownView(true);
   return (
     <View ref={view}>
-      <MinMaxPriceRangeSelect {...props} customPriceRange />
+      <MinMaxPriceRangeSelect {...props} />
     </View>
   );
 };
@@ -49,16 +48,12 @@ type BandSelectProps = Prices & { bands: readonly PriceRange[]; customPriceRange
 
 /** Neighbouring prices that are usual among the teachers, or any other. */
 const MinMaxPriceSelect = ({ bands, minPrice, maxPrice, customPriceRange, onSetPrice }: BandSelectProps) => {
-  const [chosen, setChosen] = useState(() => getChosenBands(bands, { minPrice, maxPrice }));
-
+  const chosen = getChosenBands(bands, customPriceRange ? { minPrice: null, maxPrice: null } : { minPrice, maxPrice });
   const handleBandPress = (index: number) => {
-    const next = pressBand(chosen, index);
-    const price = getPriceOfBands(bands, next);
-    setChosen(next);
+    const price = getPriceOfBands(bands, pressBand(chosen, index));
     onSetPrice(price.minPrice, price.maxPrice);
   };
   const handleOtherPress = () => {
-    setChosen(bands.map(() => false));
     if (customPriceRange) onSetPrice(null, null);
     else onSetPrice(LOWEST, HIGHEST, true);
   };
@@ -71,7 +66,7 @@ const MinMaxPriceSelect = ({ bands, minPrice, maxPrice, customPriceRange, onSetP
           type="checkbox"
           label={getBandText(band)}
           count={band.resultsNum}
-          checked={!customPriceRange && !!chosen[index]}
+          checked={!!chosen[index]}
           onPress={() => handleBandPress(index)}
         />
       ))}

@@ -2,6 +2,7 @@ import { useSelector } from '../../../../app/store';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { ListWithTextInput } from '../../../../ui';
 import { NOTHING_FOUND } from '../../../../widgets/SearchLists';
+import { takeTyped } from '../useForward';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
 
@@ -40,6 +41,7 @@ export const SearchSubjectStep = () => {
         searchedTerm={searchedTerm}
         hasFailed={!!error}
         onRetry={searchAgain}
+        submitRef={takeTyped(searchTerm, chosen)}
         items={items}
         itemValueKey="name"
         emptyListText={error ? undefined : NOTHING_FOUND.subject}

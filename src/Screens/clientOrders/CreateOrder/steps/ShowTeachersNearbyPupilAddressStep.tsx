@@ -5,6 +5,7 @@ import { YesNo } from '../../../../enums';
 import { Step } from '../../../../features/clientOrders/createOrder';
 import { type StyleSets, useMediaQuery } from '../../../../ui';
 import { AddressList, NOTHING_FOUND } from '../../../../widgets/SearchLists';
+import { takeTyped } from '../useForward';
 import { type RadioOption, Radios } from './Radios';
 import { StepScreen } from './StepScreen';
 import { useMoveOn } from './useMoveOn';
@@ -30,6 +31,7 @@ const AddressSelect = () => {
       searchedTerm={searchedTerm}
       hasFailed={hasFailed}
       onRetry={() => controls.loadPupilAddresses(searchTerm, areaId)}
+      submitRef={takeTyped(searchTerm, chosen)}
       items={items}
       emptyListText={searchTerm && !hasFailed ? NOTHING_FOUND.address : undefined}
       address={chosen}

@@ -54,9 +54,10 @@ test('questions are answered by keyboard; a failed list is loaded again, and wit
   await expect.element(question('Какая цель занятий?')).toBeVisible();
 });
 
-test('Enter takes the subject that was typed last', async () => {
+test('Enter and the way on take the subject that was typed last, or ask for one', async () => {
   await openScreen(Wizard, { width: 390 });
   const search = page.getByPlaceholder('поиск, например ЕГЭ химия');
+  const goOn = page.getByRole('button', { name: 'Продолжить' });
   await search.fill('химия');
   await expect.poll(() => page.getByRole('listitem').elements().length).toBe(1);
   await search.fill('физика');
@@ -64,6 +65,15 @@ test('Enter takes the subject that was typed last', async () => {
   await expect.element(question('Кто будет заниматься?')).toBeVisible();
   await page.getByRole('button', { name: 'Назад' }).click();
   await expect.element(search).toHaveValue('Физика');
+
+  await search.fill('язык');
+  await goOn.click();
+  await expect.element(page.getByText('Необходимо выбрать предмет')).toBeVisible();
+  await search.fill('математика');
+  await goOn.click();
+  await expect.element(question('Кто будет заниматься?')).toBeVisible();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await expect.element(search).toHaveValue('Математика');
 });
 
 test('a question that is gone back to shows its answer', async () => {
