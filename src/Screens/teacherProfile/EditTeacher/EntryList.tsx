@@ -1,10 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
+import { useSelector } from '../../../app/store';
+import { selectControls } from '../../../features/teacherProfile/teacherEdit';
 
 type EntryListProps<Entry> = { entries: readonly Entry[]; children: (entry: Entry) => ReactNode };
 
-/** Each entry stays in its place while its id changes, which a new one's does once it is stored: the keyboard may be on it. */
-export const EntryList = <Entry,>({ entries, children }: EntryListProps<Entry>) =>
-  entries.map((entry, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: see above
-    <Fragment key={place}>{children(entry)}</Fragment>
-  ));
+/** A new entry's id changes once it is stored. Its card stays the same one, with the keyboard on it. */
+export const EntryList = <Entry extends { id: number }>({ entries, children }: EntryListProps<Entry>) => {
+  const { controls } = useSelector(selectControls);
+  return entries.map((entry) => <Fragment key={controls.getFirstId(entry.id)}>{children(entry)}</Fragment>);
+};

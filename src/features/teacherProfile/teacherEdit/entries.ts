@@ -60,6 +60,8 @@ export const createEntries = () => {
   const toServerId = (id: number) => serverIds.get(id) ?? id;
 
   return {
+    /** By which an entry was known here at first. */
+    getFirstId: (id: number) => [...serverIds].find(([, serverId]) => serverId === id)?.[0] ?? id,
     hasNew: (teacher: EditableTeacher) => NAMES.some((name) => teacher[name].some(({ id }) => id < 0)),
 
     /** What is sent with new entries, and whether the server is known to have it. */

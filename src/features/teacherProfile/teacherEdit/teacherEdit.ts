@@ -51,6 +51,7 @@ export const createTeacherEditControls = (
     readNow,
     retrySaving,
     isUnsaved,
+    getFirstId: entries.getFirstId,
 
     saveTeacherInformation: (information: string) => merge({ information }),
     saveTeacherStatus: (status: EditedStatus) => {
