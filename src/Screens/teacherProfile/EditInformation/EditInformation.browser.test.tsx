@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { expect, it } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createSandbox } from '../../../../sandbox';
@@ -9,6 +9,7 @@ import { closesUnasked } from '../../../../tools/closesUnasked';
 import { AppEvents, emit } from '../../../app/events';
 import { useSelector } from '../../../app/store';
 import { selectTeacherEdit } from '../../../features/teacherProfile/teacherEdit';
+import { Button, Text } from '../../../ui';
 import { Notices } from '../EditTeacher/Notices';
 import EditInformation from '.';
 
@@ -16,10 +17,14 @@ import EditInformation from '.';
 const OverProfile = () => {
   const { controls } = useSelector(selectTeacherEdit);
   useEffect(() => controls.initialize(), [controls]);
+  const [isOpen, setIsOpen] = useState(true);
   return (
     <>
       <Notices />
-      <EditInformation />
+      <Button onPress={() => setIsOpen(false)}>
+        <Text>Назад</Text>
+      </Button>
+      {isOpen && <EditInformation />}
     </>
   );
 };
@@ -97,6 +102,20 @@ it('follows a text that was changed elsewhere, until it is written here; then it
   await userEvent.keyboard('{Control>}a{/Control}И дальше');
   await button('Сохранить').click();
   await expect.poll(() => stored().information).toBe('[p]И дальше[/p]');
+});
+
+it.each([
+  ['leaves the text', () => button('Назад').click()],
+  ['leaves the page', () => emit(AppEvents.BACKGROUND_STATE)],
+])('saves what was to be saved though its writer %s before the answer', async (_how, leave) => {
+  const { sandbox } = await openScreen(OverProfile, { as: BORIS, width: 390 });
+  const stored = () => byId(sandbox.world.teachers, 2).profile.information;
+  await page.getByRole('textbox', { name: 'О репетиторе' }).click();
+  await userEvent.keyboard('{Control>}a{/Control}Отсюда');
+  sandbox.hold('/api/teacher/edit/info');
+  await button('Сохранить').click();
+  await leave();
+  await expect.poll(stored).toContain('Отсюда');
 });
 
 it('keeps nothing of a text that was emptied', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppEvents, useEvent } from '../../../app/events';
 import { useNavigation } from '../../../app/navigation';
 import { useSelector } from '../../../app/store';
 import { mediaQueries } from '../../../app/theme';
@@ -45,13 +46,16 @@ const InformationForm = () => {
     setPress((await controls.readNow()) ? 'read' : 'none');
   };
 
-  const save = () => {
+  const store = () => {
     // An emptied field still holds the break of its line.
     const written = cleanHtml(html).trim() ? html : '';
     const changed = cleanHtml(replaceBracketsInHTMLString({ htmlString: written, replaceWith: 'square' }));
     const text = hasChanged ? changed : information;
     setStored({ ...stored, text });
     controls.saveTeacherInformation(text);
+  };
+  const save = () => {
+    store();
     goBack();
   };
   const askToReplace = () =>
@@ -72,6 +76,15 @@ const InformationForm = () => {
   useEffect(() => {
     if (press === 'read') finishPress();
   }, [press]);
+
+  // Whoever leaves before the answer has pressed all the same.
+  const leave = useEffectEvent(() => {
+    if (press !== 'reading') return;
+    setPress('none');
+    store();
+  });
+  useEffect(() => () => leave(), []);
+  useEvent(AppEvents.BACKGROUND_STATE, () => leave());
 
   return (
     <KeyboardAvoidingView>
