@@ -112,6 +112,18 @@ it('goes on only from a valid answer, and back', async () => {
   await expect.element(button(next)).toBeEnabled();
 });
 
+it('goes on from a typed text only once it is chosen', async () => {
+  await openField('Area');
+  await take({ type: 'Самара' });
+  await expect.element(button(next)).toBeDisabled();
+  await take({ type: '' });
+  await expect.element(button(next)).toBeEnabled();
+  await take({ type: 'Самара' });
+  await userEvent.keyboard('{Enter}');
+  await take(next);
+  await expect.element(button(next)).toBeDisabled();
+});
+
 it('takes at Enter what is found for the typed text, not the text itself', async () => {
   await openField('EducationalInstitution');
   await take({ type: 'Нет такого' });

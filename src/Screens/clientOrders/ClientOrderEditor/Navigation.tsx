@@ -6,6 +6,8 @@ import {
   getClientOrderEditorFieldValidity,
   getOrderEditorIsLastField,
   getOrderEditorIsPrevField,
+  isOrderLoaded,
+  isTypedTextChosen,
 } from '../../../features/clientOrders/clientOrderEditor';
 import { Box, Button, ignoreSecondPress, Text } from '../../../ui';
 import { COLUMN_WIDTH } from './columnWidth';
@@ -16,12 +18,7 @@ export const Navigation = () => {
   const [state, { handleSetPrevField, handleSetNextField, handleEditOrder }] = useSelector(
     ({ clientOrderEditor }) => clientOrderEditor,
   );
-  const {
-    field,
-    loadingEditingOrder: isSaving,
-    editableOrderParams: orderParams,
-    editableOrderParamsAdditionalPropertiesObject: orderParamsAdditionalPropertiesObject,
-  } = state;
+  const { field, loadingEditingOrder: isSaving } = state;
 
   const isSavedHere = useRef(false);
   useEvent(ClientOrderEvents.EDIT_ORDER, (orderId) => {
@@ -29,9 +26,12 @@ export const Navigation = () => {
     navigate(Screens.ClientOrder, { orderId: String(orderId), screen: Screens.ClientOrderCatalog });
   });
 
-  if (!orderParams || !orderParamsAdditionalPropertiesObject) return null;
-  const isValid =
-    field !== null && getClientOrderEditorFieldValidity({ field, orderParams, orderParamsAdditionalPropertiesObject });
+  if (!isOrderLoaded(state)) return null;
+  const order = {
+    orderParams: state.editableOrderParams,
+    orderParamsAdditionalPropertiesObject: state.editableOrderParamsAdditionalPropertiesObject,
+  };
+  const isValid = field !== null && getClientOrderEditorFieldValidity({ field, ...order }) && isTypedTextChosen(state);
 
   const goOn = () => {
     handleSetNextField();

@@ -1,4 +1,5 @@
 import type { AdditionalPropertyValues } from '../../../api';
+import { ExamPreparationLevel } from '../../../enums';
 import {
   getAreaIdRelativeOrderParams,
   getDistrictIdRelativeOrderParams,
@@ -15,13 +16,20 @@ import {
   valueIsNumber,
 } from '../../../orderParams';
 import type { EditorPayloads, HoursPress } from './actions';
-import { withOrder, withProperties } from './orderChanges';
+import { readProperties, withOrder, withProperties } from './orderChanges';
+import { getFacts } from './roadmap';
 import type { LoadedEditorState as State } from './state';
 
 /** The order as the rules for dependent fields take it. */
 const orderOf = (state: State) => ({
   orderParams: state.editableOrderParams,
   orderParamsAdditionalPropertiesObject: state.editableOrderParamsAdditionalPropertiesObject,
+});
+
+/** As it was before anything was changed here. */
+const storedOrderOf = ({ storedOrderParams }: State) => ({
+  orderParams: storedOrderParams,
+  orderParamsAdditionalPropertiesObject: readProperties(storedOrderParams),
 });
 
 const property =
@@ -39,6 +47,15 @@ const pressHours = (state: State, { dayValue, daysValues, ...press }: HoursPress
   if (!Array.isArray(daysValues)) return state;
   const updated = getUpdatedDays({ ...press, daysValues, daysOfWeeksAndHours: week });
   return withProperties(state, { daysOfWeeksAndHours: { ...week, ...updated } });
+};
+
+/** Without a goal for which it is asked, the level is as it was without one. */
+const getExamPreparationLevel = (state: State) => {
+  const isAskedOf = (order: State['editableOrderParams']) => getFacts(order).hasLanguageGoal;
+  const isAsked = isAskedOf(state.editableOrderParams);
+  if (!isAsked && isAskedOf(state.storedOrderParams)) return ExamPreparationLevel.NOT_SET;
+  const { orderParamsAdditionalPropertiesObject } = (isAsked ? orderOf : storedOrderOf)(state);
+  return orderParamsAdditionalPropertiesObject.examPreparationLevel.value;
 };
 
 type ChoiceType = Exclude<
@@ -105,7 +122,10 @@ export const choices: { [Type in ChoiceType]: (state: State, payload: EditorPayl
   },
 
   SET_PUPIL_CATEGORY_ID: (state, { pupilCategoryId }) => {
-    const related = getPupilCategoryIdRelativeOrderParams({ pupilCategoryId, ...orderOf(state) });
+    // What a category pressed by mistake has emptied comes back when that is taken back.
+    const isSame = pupilCategoryId === state.editableOrderParams.pupilCategoryId;
+    const order = isSame ? orderOf(state) : storedOrderOf(state);
+    const related = getPupilCategoryIdRelativeOrderParams({ pupilCategoryId, ...order });
     const { subjectAdditionIds, subjectDivisionIds } = related;
     return withProperties(withOrder(state, { pupilCategoryId, subjectAdditionIds, subjectDivisionIds }), {
       studentCourse: related.studentCourseValue,
@@ -122,7 +142,9 @@ export const choices: { [Type in ChoiceType]: (state: State, payload: EditorPayl
 
   SET_SUBJECT_ADDITION_ID: (state, { subjectAdditionId }) => {
     const related = getSubjectAdditionIdsRelativeOrderParams({ subjectAdditionId, ...orderOf(state) });
-    return withProperties(withOrder(state, { subjectAdditionIds: related.subjectAdditionIds }), {
+    const changed = withOrder(state, { subjectAdditionIds: related.subjectAdditionIds });
+    return withProperties(changed, {
+      examPreparationLevel: getExamPreparationLevel(changed),
       typeOfMathExam: related.typeOfMathExamValue,
       desiredScoresOnTheExam: related.desiredScoresOnTheExamValue,
       currentScoresOnTheExam: related.currentScoresOnTheExamValue,

@@ -16,6 +16,7 @@ import {
   valueIsStringAndHasLength,
 } from '../../../orderParams';
 import { type FieldName, ClientOrderEditorFields as Fields } from './fields';
+import type { LoadedEditorState } from './state';
 
 type Rule = (order: OrderParams, properties: OrderParamsAdditionalPropertiesObject) => boolean;
 
@@ -72,3 +73,34 @@ export const getClientOrderEditorFieldValidity = ({
   orderParams: OrderParams;
   orderParamsAdditionalPropertiesObject: OrderParamsAdditionalPropertiesObject;
 }) => rules.get(field)?.(orderParams, orderParamsAdditionalPropertiesObject) ?? true;
+
+const findName = (items: readonly { id: number; name: string }[] | null, id: number | null) =>
+  items?.find((item) => item.id === id)?.name;
+
+/** What the search of a field finds something by, and the name of what is chosen there. */
+const getSearch = (state: LoadedEditorState) => {
+  const { lessonPlace, areaId, districtId } = state.editableOrderParams;
+  const { pupilAddress, educationalInstitution } = state.editableOrderParamsAdditionalPropertiesObject;
+  const institution = educationalInstitution.value;
+  const district = [state.districtSearchTerm, findName(state.districts, districtId)];
+  switch (state.field) {
+    case Fields.Area:
+      return [state.areaSearchTerm, findName(state.areas, areaId)];
+    case Fields.District:
+      return district;
+    case Fields.LessonPlaceDistrict:
+      return isAtPupilLessonPlace(lessonPlace) || isAtTeacherLessonPlace(lessonPlace) ? district : [];
+    case Fields.PupilAddress:
+      return [state.addressSearchTerm, pupilAddress.value?.value];
+    case Fields.EducationalInstitution:
+      return [state.educationInstitutionSearchTerm, typeof institution === 'string' ? institution : institution?.name];
+    default:
+      return [];
+  }
+};
+
+/** What is typed to find something else doesn't count until that is chosen, nor does what was chosen before. */
+export const isTypedTextChosen = (state: LoadedEditorState) => {
+  const [text, name] = getSearch(state);
+  return !text?.trim() || text === name;
+};

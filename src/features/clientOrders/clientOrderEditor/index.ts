@@ -6,7 +6,7 @@ export {
   getClientOrderEditorFieldsFieldHeading,
   getClientOrderEditorFieldsFieldText,
 } from './fieldTexts';
-export { getClientOrderEditorFieldValidity } from './fieldValidity';
+export { getClientOrderEditorFieldValidity, isTypedTextChosen } from './fieldValidity';
 export { useClientOrderEditorReducer } from './reducer';
 export {
   getClientOrderEditorAllFieldsRoadmap,

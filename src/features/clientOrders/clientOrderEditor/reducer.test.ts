@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { AreaData, DistrictData, RemoteExistingOrderParams } from '../../../api';
 import { createPlainStore } from '../../../app/store';
-import { DayOfWeek, DistrictType, LessonPlace, PupilCategoryId, YesNo } from '../../../enums';
-import { DEFAULT_ORDER_PARAMS } from '../../../orderParams/constants';
+import { DayOfWeek, DistrictType, ExamPreparationLevel, LessonPlace, PupilCategoryId, YesNo } from '../../../enums';
+import { DEFAULT_ORDER_PARAMS, SUBJECTS_IDS } from '../../../orderParams/constants';
 import '../../../orderParams/frozenVocabulary';
 import type { EditorAction } from './actions';
 import { useClientOrderEditorReducer } from './reducer';
@@ -120,6 +120,36 @@ it('offers nothing of the former pupil category or of another order', () => {
   offer();
   load('PupilCategory', { id: 540006, subjectId: 9, pupilCategoryId: PupilCategoryId.ADULTS });
   expect(getState()).toMatchObject({ additions: null, divisions: null });
+});
+
+it.each<[string, EditorAction[]]>([
+  [
+    'category',
+    [
+      { type: 'SET_PUPIL_CATEGORY_ID', payload: { pupilCategoryId: PupilCategoryId.CHILDREN_4_5 } },
+      { type: 'SET_PUPIL_CATEGORY_ID', payload: { pupilCategoryId: PupilCategoryId.SCHOOL_STUDENT_9 } },
+    ],
+  ],
+  [
+    'goal',
+    [
+      { type: 'SET_SUBJECT_ADDITION_ID', payload: { subjectAdditionId: 50 } },
+      { type: 'SET_EXAM_PREPARATION_LEVEL', payload: { examPreparationLevel: ExamPreparationLevel.B1 } },
+      { type: 'SET_SUBJECT_ADDITION_ID', payload: { subjectAdditionId: 50 } },
+    ],
+  ],
+])('a %s pressed by mistake and taken back leaves the order as it was', (_what, presses) => {
+  const tutee = { id: 8, name: 'clientIsTutee', value: '1', jsonValue: null, ordinal: 3, propertyGroup: 2 };
+  load('PupilCategory', {
+    subjectId: SUBJECTS_IDS.ENGLISH,
+    subjectAdditionIds: [],
+    subjectDivisionIds: [202],
+    additionalProperties: [tutee],
+  });
+  const order = () => [getState().editableOrderParams, getState().editableOrderParamsAdditionalPropertiesObject];
+  const before = order();
+  presses.forEach(dispatch);
+  expect(order()).toEqual(before);
 });
 
 it('after a save stands at the first field again, with what the server has stored', () => {

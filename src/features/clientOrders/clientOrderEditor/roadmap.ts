@@ -26,7 +26,7 @@ type Order = {
 };
 
 /** What an order says, as far as it decides which fields apply. */
-const getFacts = ({ lessonPlace, subjectId, subjectAdditionIds, pupilCategoryId }: Order) => {
+export const getFacts = ({ lessonPlace, subjectId, subjectAdditionIds, pupilCategoryId }: Order) => {
   const isForeignLanguage = isSubjectIsForeignLang(subjectId);
   const hasLanguageGoal = isForeignLanguage && valueIsArrayAndHasLength(subjectAdditionIds);
   const isForEge = isPrepareForEgeInSubjectAdditionIds(subjectAdditionIds);
