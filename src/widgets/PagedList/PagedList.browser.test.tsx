@@ -84,3 +84,18 @@ it('leaves its reader where he is when rows above him come and go, and shows new
   await screen.rerender(list(all));
   expect(topOf(0)).toBeGreaterThanOrEqual(0);
 });
+
+it('leaves whoever has reached its end there, though the last rows are drawn anew', async () => {
+  const last = page.getByText('Заявка 59', { exact: true });
+  const screen = await render(list(rows(60)));
+  await expect
+    .poll(() => {
+      jumpTo(END);
+      return last.elements().length;
+    })
+    .toBe(1);
+  const { top } = last.element().getBoundingClientRect();
+  const added = Array.from({ length: 6 }, (_, place) => ({ id: 100 + place }));
+  await screen.rerender(list([...added, ...rows(60)]));
+  await expect.poll(() => last.elements().at(0)?.getBoundingClientRect().top).toBeCloseTo(top, 0);
+});
