@@ -15,6 +15,14 @@ export const createFeedControls = (
   dispatch: Dispatch,
   getAreaId: () => number | undefined,
 ) => {
+  /** The filter that the server has. One that is applied here comes to it with a search, which may fail. */
+  let stored: RemoteOrdersFilter | null = null;
+
+  const takeStored = (filter: Parameters<typeof actions.initializeFilterSuccess>[0]) => {
+    dispatch(actions.initializeFilterSuccess(filter));
+    stored = getState().remoteFilter;
+  };
+
   const list = createPagedList<FeedOrder>({
     read: () => {
       const {
@@ -34,7 +42,9 @@ export const createFeedControls = (
       if (isSentQuietly()) await followFilter();
       const { remoteFilter } = getState();
       if (!remoteFilter) throw new Error('Фильтр заявок ещё не загружен');
-      return send(() => searchOrdersMW({ filter: remoteFilter }));
+      const ids = await send(() => searchOrdersMW({ filter: remoteFilter }));
+      stored = remoteFilter;
+      return ids;
     },
     loadPage: async ({ ids }) => {
       const orders = await getNewOrdersMW({ ids });
@@ -57,10 +67,11 @@ export const createFeedControls = (
   /** The server keeps the filter of every search: a renewed one must not take back what another device has chosen. */
   const followFilter = async () => {
     const { remoteFilter: before } = getState();
+    if (before !== stored) return;
     const remoteFilter = await getFilter(getState().filter.areaId);
     const { filter, nextRemoteFilter } = getState();
     if (getState().remoteFilter !== before || isSameFilter(remoteFilter, before)) return;
-    dispatch(actions.initializeFilterSuccess({ ...filter, remoteFilter }));
+    takeStored({ ...filter, remoteFilter });
     // What is being chosen here stays.
     if (!isSameFilter(nextRemoteFilter, before)) dispatch(actions.setOrdersFilter(filter));
   };
@@ -75,7 +86,7 @@ export const createFeedControls = (
         processNewOrdersFilterCacheableData({ areaId }),
       ]);
       if (!isCurrent()) return;
-      dispatch(actions.initializeFilterSuccess({ remoteFilter, ...catalogues }));
+      takeStored({ remoteFilter, ...catalogues });
     } catch (error) {
       if (isCurrent()) dispatch(actions.initializeFilterError());
       emit(AppEvents.LOG_ERROR, error);

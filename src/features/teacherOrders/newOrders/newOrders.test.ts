@@ -145,6 +145,22 @@ describe('for whoever comes back', () => {
     close();
   });
 
+  it('the feed is searched by the filter that he has applied here, though its first search failed', async () => {
+    const { initialize, toggleFilter, getState, atRest } = start();
+    const close = initialize();
+    await atRest();
+    const filterEnabled = !getState().filter.filterEnabled;
+    sandbox.next('/api/teacher/searchOrders', { status: 500 });
+    toggleFilter();
+    await atRest();
+    expect(getState().getOrdersError).toBe(true);
+    emit(AppEvents.FOREGROUND_STATE);
+    await vi.waitFor(() => expect(getState().getOrdersError).toBe(false));
+    expect(sandbox.requests('/api/teacher/searchOrders').at(-1)?.body).toMatchObject({ filterEnabled });
+    expect(getState().filter.filterEnabled).toBe(filterEnabled);
+    close();
+  });
+
   it('an open order says that somebody else has taken it, and until then keeps what is proposed', async () => {
     const { initializeFullOrder, setNewCoef, setComment, getState } = start();
     const order = sandbox.world.orders.find(({ enableAutoAssign }) => enableAutoAssign);
