@@ -4,6 +4,7 @@ import { connectAs } from '../../../../sandbox/connectAs';
 import { DARIA } from '../../../../sandbox/phones';
 import type { AreaData, OrderParams } from '../../../api';
 import { AppEvents, emit } from '../../../app/events';
+import { noteSignOut } from '../../../app/latest';
 import { bindToasts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
@@ -200,6 +201,22 @@ it('keeps what was added to the comment elsewhere, whether it was read before th
   addElsewhere('И кот.');
   await getHandlers().handleEditOrder();
   expect(comment()).toBe('Лучше вечером. Есть собака. И кот.\nОн стесняется.');
+});
+
+it.each([
+  ['is saved at once where the page may end', () => emit(AppEvents.BACKGROUND_STATE), 1],
+  ['is not saved for whoever comes after its client', noteSignOut, 0],
+])('a change %s', async (_what, leave, saves) => {
+  const { getHandlers, load } = create();
+  await load();
+  getHandlers().handleSetComments({ comments: 'Громкий ученик' });
+  const reply = sandbox.hold('/api/client/orders/editable');
+  const save = getHandlers().handleEditOrder();
+  expect(getHandlers().isSaving()).toBe(true);
+  leave();
+  if (!saves) reply();
+  await save;
+  expect([asked(EDIT), getHandlers().isSaving()]).toEqual([saves, false]);
 });
 
 it('an order that was left while it loaded does not come; one that fails says so', async () => {

@@ -1,8 +1,11 @@
+import { useEffect } from 'react';
 import { getEditableOrderMiddleware, type RemoteExistingOrderParams } from '../../../api';
 import { ClientOrderEvents, emit } from '../../../app/events';
-import { createLatest } from '../../../app/latest';
+import { createLatest, watchUser } from '../../../app/latest';
 import { createRenewal } from '../../../app/renewal';
+import { unlessLeaving } from '../../../app/sharedRecord';
 import { type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { askBeforeClosing } from '../../../platform/askBeforeClosing';
 import { deleteToast, quietly, tellFailedPress } from '../../../services';
 import { UseClientOrderEditorReducerActionType as Action, type EditorAction, type EditorPayloads } from './actions';
 import type { FieldName } from './fields';
@@ -76,6 +79,8 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
   const loads = createLoads(getState, dispatch);
   const orderLoads = createLatest();
   const saves = createLatest();
+  /** Saves on their way, also of an order that has been left since. */
+  let savings = 0;
 
   const renewal = createRenewal<RemoteExistingOrderParams>((editableOrderParams) =>
     dispatch({ type: Action.RENEW_EDITABLE_ORDER_PARAMS, payload: { editableOrderParams } }),
@@ -111,10 +116,13 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
       // A refusal is told in the server's words, by which its toast is known.
       if (pressed.errorLoadingEditingOrder) deleteToast(pressed.errorLoadingEditingOrder.message);
       dispatch({ type: Action.LOADING_EDIT_ORDER_START });
+      const isSameUser = watchUser();
+      savings += 1;
       try {
-        const received = await getEditableOrderMiddleware({ orderId: pressed.storedOrderParams.id });
-        const order = { ...renewOrder(pressed, received), ...edited };
-        const saved = await saveOrder(order, order);
+        const reading = getEditableOrderMiddleware({ orderId: pressed.storedOrderParams.id });
+        const renewed = reading.then((received) => renewOrder(pressed, received));
+        const order = { ...(await unlessLeaving(renewed, pressed)), ...edited };
+        const saved = await saveOrder(order, order, isSameUser);
         if (isCurrent()) {
           dispatch({ type: Action.LOADING_EDIT_ORDER_SUCCESS, payload: { editableOrderParams: saved } });
         }
@@ -124,8 +132,11 @@ export const createClientOrderEditorHandlers = (getState: GetState, dispatch: Di
         console.error(error);
         if (isCurrent()) dispatch({ type: Action.LOADING_EDIT_ORDER_ERROR, payload: { error } });
         tellFailedPress(reason);
+      } finally {
+        savings -= 1;
       }
     },
+    isSaving: () => savings > 0,
 
     handleReset: () => {
       loads.leave();
@@ -156,6 +167,7 @@ export const useClientOrderEditor = (useStore: UseStore = useLocalStore) => {
   const [getState, dispatch] = useStore(USE_CLIENT_ORDER_EDITOR_INITIAL_STATE, useClientOrderEditorReducer);
   const getHandlers = useControls(() => createClientOrderEditorHandlers(getState, dispatch));
   const handlers = getHandlers();
+  useEffect(() => askBeforeClosing(handlers.isSaving), [handlers.isSaving]);
   return [getState(), handlers] as const;
 };
 

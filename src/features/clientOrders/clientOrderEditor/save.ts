@@ -12,6 +12,7 @@ import {
   getOrderParamsPurposeField,
   parseOrderParamsAdditionalProperties,
 } from '../../../orderParams';
+import { AbortRequestError } from '../../../services';
 import { additions, divisions, getOfferInputs, type List } from './lists';
 import type { ClientOrderEditorState } from './state';
 
@@ -78,15 +79,20 @@ const loadOffer = async (order: ExistingOrderParams, known: Offer): Promise<Offe
   return { additions: loadedAdditions, divisions: loadedDivisions };
 };
 
-/** Gives the order as the server has stored it. `known` is what is already known of its subject's offer. */
+/**
+ * Gives the order as the server has stored it. `known` is what is already known of its subject's offer. Nothing is sent for
+ * a client who has signed out meanwhile.
+ */
 export const saveOrder = async (
   { editableOrderParams: orderParams, editableOrderParamsAdditionalPropertiesObject: properties }: EditedOrder,
   known: Offer,
+  isSameUser: () => boolean,
 ) => {
   const order = { orderParams, orderParamsAdditionalPropertiesObject: properties, onFailure };
   const information = getOrderParamsInformationField(order);
   const additionalProperties = getSentProperties(orderParams.additionalProperties, properties);
   const purpose = getOrderParamsPurposeField({ ...order, ...(await loadOffer(orderParams, known)) });
+  if (!isSameUser()) throw new AbortRequestError('после выхода');
   const { success, editableOrder, errorMessage } = await editOrderMiddleware({
     editableOrderParams: { ...orderParams, information, purpose, additionalProperties },
   });

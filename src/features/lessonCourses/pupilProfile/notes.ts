@@ -1,5 +1,6 @@
 import { editLessonCourseMW, getLessonCourseFullMW, type LessonCourseFull } from '../../../api';
 import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
+import { watchUser } from '../../../app/latest';
 import { unlessLeaving } from '../../../app/sharedRecord';
 import type { SetState } from '../../../app/store';
 import { joinTexts } from '../../../app/utils';
@@ -28,6 +29,7 @@ const SAVE_FAILURE = 'Произошла ошибка при сохранени�
 export const createNotes = (getState: GetProfile, setState: SetState<PupilProfileState>, records: CourseRecords) => {
   const unsaved = new Map<number, Draft>();
   const saving = new Map<number, Promise<void>>();
+  const isSameUser = watchUser();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /** What the fields show for a course. */
@@ -52,6 +54,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
         ...(draftPupilName !== undefined && { teacherComments: draftPupilName }),
         ...(draftNotes !== undefined && { teacherNotes: await joinNote(draft, draftNotes) }),
       };
+      if (!isSameUser()) return;
       const { success, errorMessage } = await editLessonCourseMW({ lessonCourse: { id, ...changes } });
       if (!success) {
         tellRefusal(errorMessage, 'Ошибка');
