@@ -85,11 +85,17 @@ test('another subject or pupil is asked about anew', () => {
   expect(getState().orderParams).toMatchObject({ subjectId: CHEMISTRY, pupilCategoryId: PupilCategoryId.NOT_SET });
 });
 
-test('the only division stays chosen when the same subject is picked again', async () => {
-  const { getState, loadDivisions, searchSubjectControls } = openWizard();
+test('the only division is chosen, also when the same subject is picked again, but not where there are others', async () => {
+  const { getState, loadDivisions, searchSubjectControls, ...controls } = openWizard();
   await loadDivisions(PHYSICS);
   searchSubjectControls.setSearchSubject({ ...found, subject: { id: PHYSICS } });
   expect(getState().orderParams.subjectDivisionIds).toEqual([106]);
+
+  sandbox.world.subjects.find(({ id }) => id === PHYSICS)?.divisions.push({ id: 107, name: 'оптика' });
+  controls.pupilCategoryControls.setPupilCategoryId(PupilCategoryId.ADULTS);
+  await controls.subjectDivisionsControls.loadSubjectDivisions(getState().orderParams);
+  expect([getState().divisions.length, getState().orderParams.subjectDivisionIds]).toEqual([2, []]);
+
   searchSubjectControls.setSearchSubject(found);
   expect(getState().orderParams.subjectDivisionIds).toEqual([]);
 });

@@ -139,7 +139,7 @@ const openWizard = () => {
       .slice(0, 2)
       .map((area) => option(area.name, area.id === order.areaId, () => areaControls.setArea(area)));
 
-    const options: { [Name in Step]: () => Option[] } = {
+    const options: { [Name in Step]?: () => Option[] } = {
       SearchSubject: () =>
         search({
           items: state.searchSubjects,
@@ -232,8 +232,6 @@ const openWizard = () => {
           wizard.travelDistanceToThePupilControls.setTravelDistanceOfThePupil,
           TravelDistanceOfThePupil,
         ),
-      TeacherSex: () => [],
-      DaysOfWeeksAndHours: () => [],
       MinMaxPrice: () => [
         ...bands.map(({ priceFrom }, index) =>
           option(`с ${priceFrom}`, !!chosenBands[index], () => {
@@ -251,7 +249,7 @@ const openWizard = () => {
       ],
       Phone: () => radios(order.phone, wizard.phoneControls.setPhone, { телефон: '+79161112240' }),
     };
-    return options[getStep()]();
+    return options[getStep()]?.() ?? [];
   };
 
   initialize(ANNA);
@@ -353,29 +351,20 @@ const compare = async (rounds: readonly (readonly string[])[]) => {
   return { sent, expected: atOnce.sent && { ...atOnce.sent, teacherIds } };
 };
 
-test.each([
-  [
-    'a teacher of the former subject',
-    [
-      [TEACHER, 'Математика'],
-      ['""', 'Английский язык'],
-    ],
-  ],
-  ['a purpose in his own words, where none is asked for', [['для переезда'], ['""', 'ЕГЭ по математике']]],
-  ['what only adults learn', [['Математика', 'взрослый', 'высшая математика', 'ЕГЭ', 'год'], ['5 класс']]],
-  [
-    'a price that nobody has there',
-    [
-      ['Математика', 'онлайн', 'с 0'],
-      ['онлайн', 'у ученика'],
-    ],
-  ],
-  ['no name of the pupil', [['да'], [SIGN_OUT]]],
-])('whoever changes his mind leaves no trace: %s', async (_what, rounds) => {
-  const { sent, expected } = await compare(rounds);
-  expect(sent).toBeDefined();
-  expect(sent).toEqual(expected);
-});
+test.each<[former: string, answers: string[], later: string[]]>([
+  ['a teacher of the former subject', [TEACHER, 'Математика'], ['""', 'Английский язык']],
+  ['a purpose where none is asked for', ['для переезда'], ['""', 'ЕГЭ по математике']],
+  ['what only adults learn', ['Математика', 'взрослый', 'высшая математика', 'ЕГЭ', 'год'], ['5 класс']],
+  ['a price that nobody has there', ['Математика', 'онлайн', 'с 0'], ['онлайн', 'у ученика']],
+  ["the pupil's name", ['да'], [SIGN_OUT]],
+])(
+  'whoever changes his mind sends the order of somebody who gives the last answers at once: %s',
+  async (_former, ...rounds) => {
+    const { sent, expected } = await compare(rounds);
+    expect(sent).toBeDefined();
+    expect(sent).toEqual(expected);
+  },
+);
 
 const createRandom = (seed: number) => {
   let state = seed;
@@ -400,7 +389,7 @@ const shorten = async (rounds: string[][]) => {
   return rounds;
 };
 
-test('nor does whatever else is changed', { timeout: 60_000 }, async () => {
+test('the same with any other change', { timeout: 60_000 }, async () => {
   const random = createRandom(7919);
   for (let walks = 0; walks < WALKS; walks += 1) {
     const rounds = Array.from({ length: 3 }, () => ALL.filter(() => random() < 0.2));

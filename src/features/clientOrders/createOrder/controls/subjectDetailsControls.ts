@@ -1,7 +1,7 @@
 import { getSubjectAdditionsMiddleware, getSubjectDivisionsMW, type NamedItem } from '../../../../api';
 import { DeadlineForExam } from '../../../../enums';
 import { CacheExpirationTime } from '../../../../services';
-import { withAnswer } from '../answers';
+import { withAnswer, withValues } from '../answers';
 import { isAbout } from '../inSight';
 import type { GetCreateOrderState, SetCreateOrderState, SubjectAndPupil } from '../state';
 import { Step } from '../steps';
@@ -26,11 +26,22 @@ export const createSubjectDetailsControls = (getState: GetCreateOrderState, setS
   });
 
   /** What is there for the same subject and pupil stays: nothing that was chosen of it gets lost by a failure. */
-  const begin = ({ subjectId, pupilCategoryId }: SubjectAndPupil) => {
-    const detailsOf = { subjectId, pupilCategoryId };
-    if (isAbout(detailsOf, getState().detailsOf)) return;
-    setState({ detailsOf, divisions: [], loadingDivisions: true, additions: [], loadingAdditions: true });
-  };
+  const begin = ({ subjectId, pupilCategoryId }: SubjectAndPupil) =>
+    setState((state) => {
+      const detailsOf = { subjectId, pupilCategoryId };
+      if (isAbout(detailsOf, state.detailsOf)) return state;
+      // A sole division was chosen by nobody.
+      const subjectDivisionIds =
+        state.divisions.length === 1 ? (state.searchSubject?.divisionIds ?? []) : state.orderParams.subjectDivisionIds;
+      return {
+        ...withValues(state, { subjectDivisionIds }),
+        detailsOf,
+        divisions: [],
+        loadingDivisions: true,
+        additions: [],
+        loadingAdditions: true,
+      };
+    });
 
   return {
     subjectDivisionsControls: {
