@@ -1,6 +1,6 @@
 import { AppEvents, emit } from './events';
 import { createLatest } from './latest';
-import { quietly } from './quietly';
+import { isSentQuietly, quietly } from './quietly';
 import { createRenewal } from './renewal';
 
 type Load<Inputs extends unknown[], Answer> = {
@@ -10,7 +10,8 @@ type Load<Inputs extends unknown[], Answer> = {
   take: (answer: Answer) => void;
   /**
    * From its first answer until `cancel`, what was loaded is read anew whenever the person comes back to the page. A
-   * `call` of several steps begins with `keepTone()`, and `take` leaves alone what is being typed.
+   * `call` of several steps begins with `keepTone()`, and `take` leaves alone what is being typed. A load that is begun
+   * `quietly()` and fails is tried again by itself.
    */
   renewed?: boolean;
 };
@@ -41,16 +42,21 @@ export const createLoad = <Inputs extends unknown[], Answer>({
 
   const load = async (...inputs: Inputs) => {
     const isCurrent = runs.start();
+    const isAwaited = !isSentQuietly();
+    let hasFailed = false;
     renewal.stop();
     tell(true);
     try {
       const answer = await call(...inputs);
       if (isCurrent()) finish(answer);
     } catch (error) {
+      hasFailed = true;
       if (isCurrent()) tell(false, error);
       emit(AppEvents.LOG_ERROR, error);
     }
-    if (renewed && isCurrent()) renewal.start(() => quietly(() => call(...inputs)));
+    if (!renewed || !isCurrent()) return;
+    renewal.start(() => quietly(() => call(...inputs)));
+    if (hasFailed && !isAwaited) renewal.renew();
   };
 
   const cancel = () => {

@@ -41,7 +41,7 @@ const Schedule = () => {
       <SharedScroll value={scroll}>
         {firstDate && (
           <Swiper
-            key={timetableMode + firstDate}
+            key={[timetableMode, firstDate, initialIndex].join()}
             ref={pager}
             aria-label="Расписание"
             items={pageDates}

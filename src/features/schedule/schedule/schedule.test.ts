@@ -5,6 +5,7 @@ import { byId } from '../../../../sandbox/find';
 import { BORIS } from '../../../../sandbox/phones';
 import { dayjs } from '../../../app/dates';
 import { AppEvents, emit } from '../../../app/events';
+import { bindAlerts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { HOUR } from '../../../app/utils';
@@ -165,6 +166,26 @@ it('goes on to the new week where the one that ended was in sight, but leaves a 
   vi.setSystemTime(new Date('2026-04-01T08:00:00'));
   schedule.markToday();
   expect(schedule.pageDate()).toBe('2026-03-23');
+});
+
+it('shows the new week to whoever wakes his laptop before its network is there, and tells him of no failure', async () => {
+  const showAlert = vi.fn();
+  bindAlerts(showAlert);
+  const schedule = start();
+  const close = schedule.initialize();
+  schedule.report();
+  await schedule.rested();
+  const known = schedule.lessonsOn('2026-03-16');
+  sandbox.next(LESSONS, { drop: true });
+  vi.setSystemTime(new Date('2026-03-16T08:00:00'));
+  schedule.markToday();
+  schedule.report();
+  expect(schedule.lessonsOn('2026-03-16')).toEqual(known);
+  await vi.waitFor(() => expect(schedule.lessonsOn('2026-03-23').length).toBeGreaterThan(3));
+  expect(schedule.getState()).toMatchObject({ request: false, loadingError: false });
+  expect(showAlert).not.toHaveBeenCalled();
+  bindAlerts();
+  close();
 });
 
 it('shows a lesson that was paid while the teacher was away, and one that he planned on his phone', async () => {

@@ -6,6 +6,7 @@ import { createLatest, onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
 import { readDay } from '../../../app/utils';
+import { keepTone, quietly } from '../../../services';
 import { createEditEventControls } from './editEvent';
 import { getPageDates, getWindow, groupEvents, type ScheduleDay, type TimetableMode, withToday } from './pages';
 import { type ScheduleState, scheduleInitialState } from './state';
@@ -59,7 +60,6 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
       initialIndex: index,
       initialized: true,
       pageDates,
-      pages: new Map(),
       timetableMode,
       request: false,
       loadingError: false,
@@ -81,6 +81,7 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
   };
 
   const getEvents = async () => {
+    const send = keepTone();
     const { pageDates, index, timetableMode } = getState();
     const pageDate = pageDates[index];
     if (!pageDate) return;
@@ -98,7 +99,7 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
     }));
     // The page that has just come into sight is drawn first, and one that is left at once asks for nothing.
     await new Promise((resolve) => setTimeout(resolve));
-    if (isCurrent()) await loadWindow(period);
+    if (isCurrent()) await send(() => loadWindow(period));
   };
 
   const change = (changeRecords: (loaded: Loaded) => Partial<Loaded>) => {
@@ -129,6 +130,8 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
     },
 
     handlePageChange: (index: number) => {
+      // A new pager tells of the page that it begins with.
+      if (getState().request && index === getState().index) return;
       setState({ index });
       const { pageDates, timetableMode } = getState();
       const pageDate = pageDates[index];
@@ -153,11 +156,13 @@ export const createScheduleControls = (getState: () => ScheduleState, setState: 
     /** After a failed load. */
     retry: getEvents,
 
-    /** After midnight another day is today. Who had today in sight goes on to the page that has it now. */
+    /** After midnight another day is today. Who had today in sight goes on to the page that has it now, perhaps in his sleep. */
     markToday: () => {
       const hadTodayInSight = hasTodayInSight();
       setState(({ pages, ...state }) => ({ ...state, pages: withToday(pages) }));
-      if (hadTodayInSight && !hasTodayInSight()) goTo(dayjs(), getState().timetableMode);
+      if (!hadTodayInSight || hasTodayInSight()) return;
+      buildPages();
+      quietly(getEvents);
     },
 
     updateLesson: (lesson: Lesson) => change(({ lessons }) => ({ lessons: withRecord(lessons, lesson) })),
