@@ -4,6 +4,7 @@ import { YesNo } from '../../../enums';
 import { withValues } from './answers';
 import { getChosenBands, getPriceOfBands } from './priceBands';
 import type { CreateOrderState, SubjectAndPupil } from './state';
+import { getSteps } from './stepList';
 
 type Settle = (state: CreateOrderState) => CreateOrderState;
 
@@ -39,12 +40,17 @@ const keepOffered = (ids: readonly number[], offered: readonly NamedItem[], pres
   return ids.filter((id) => known.includes(id));
 };
 
+const withDivisionStep = (state: CreateOrderState, withSubjectDivision: boolean): CreateOrderState => {
+  if (withSubjectDivision === state.stepsFilterFlags.withSubjectDivision) return state;
+  const stepsFilterFlags = { ...state.stepsFilterFlags, withSubjectDivision };
+  return { ...state, stepsFilterFlags, steps: getSteps({ ...state, stepsFilterFlags }) };
+};
+
 /** Nothing is asked about a subject without divisions, and a sole one is chosen. */
 const settleDivisions: Settle = (state) => {
   const { orderParams, divisions, detailsOf, loadingDivisions, errorLoadingDivisions, searchSubject } = state;
   const isKnown = !loadingDivisions && isAbout(orderParams, detailsOf);
-  const withSubjectDivision = !isKnown || !!errorLoadingDivisions || divisions.length > 1;
-  const settled = { ...state, stepsFilterFlags: { ...state.stepsFilterFlags, withSubjectDivision } };
+  const settled = withDivisionStep(state, !isKnown || !!errorLoadingDivisions || divisions.length > 1);
   if (!isKnown) return settled;
   const subjectDivisionIds =
     divisions.length === 1

@@ -7,25 +7,24 @@ import { useForward } from '../useForward';
 import { StepScreen } from './StepScreen';
 
 export const SubjectDivisionsStep = () => {
-  const { divisions, loading, error, orderParams, controls, calculateSteps } = useSelector(({ createOrder }) => ({
+  const { divisions, loading, error, orderParams, controls } = useSelector(({ createOrder }) => ({
     divisions: createOrder.state.divisions,
     loading: createOrder.state.loadingDivisions,
     error: createOrder.state.errorLoadingDivisions,
     orderParams: createOrder.state.orderParams,
     controls: createOrder.subjectDivisionsControls,
-    calculateSteps: createOrder.stepsControls.calculateSteps,
   }));
-  const retry = async () => {
-    await controls.loadSubjectDivisions(orderParams);
-    // With nothing to choose, this question goes, and the next one is in its place.
-    calculateSteps();
-  };
   return (
     <StepScreen
       step={Step.SubjectDivisions}
       heading="Уточните раздел предмета"
       loading={loading}
-      failure={!!error && { message: 'Не удалось загрузить разделы предмета.', onRetry: retry }}
+      failure={
+        !!error && {
+          message: 'Не удалось загрузить разделы предмета.',
+          onRetry: () => controls.loadSubjectDivisions(orderParams),
+        }
+      }
     >
       <View style={styles.pills}>
         <SubjectDivisionsIdsSelect

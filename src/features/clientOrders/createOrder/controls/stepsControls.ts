@@ -8,10 +8,8 @@ const LOOK_AT_THE_ANSWER = 300;
 export const createStepsControls = (getState: GetCreateOrderState, setState: SetCreateOrderState) => {
   let pendingMove: ReturnType<typeof setTimeout> | undefined;
 
-  const calculateSteps = () => setState((state) => ({ ...state, steps: getSteps(state) }));
-
   const move = () => {
-    calculateSteps();
+    setState((state) => ({ ...state, steps: getSteps(state) }));
     setState((state) =>
       needToShowRemoteLessonPlaceOffer(state)
         ? { ...state, showRemoteLessonPlaceOffer: true, remoteLessonPlaceOfferShowed: true }
@@ -20,9 +18,6 @@ export const createStepsControls = (getState: GetCreateOrderState, setState: Set
   };
 
   return {
-    /** Works out which steps there are, and stays where it is. */
-    calculateSteps,
-
     /** Goes on with `onValid`, or says what is missing. */
     checkStepValidity: (onValid: () => void) => {
       const { step, stepValidity } = getStepValidity(getState());
