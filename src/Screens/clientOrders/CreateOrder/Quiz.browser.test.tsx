@@ -108,7 +108,7 @@ test("a teacher's first order opens the client's cabinet to him, also when the s
 test('an order that waits on the device is published outside of the wizard, as soon as there is a connection', async () => {
   const sandbox = createSandbox();
   const order = sandbox.world.orders.find(({ id }) => id === 540002);
-  await localStorage.set({ 'unpublishedOrder:1': { id: order?.id, phone: DARIA, madeAt: 0 } });
+  await localStorage.set({ 'unpublishedOrder:1': { id: order?.id, phone: DARIA, madeAt: Date.now() } });
   sandbox.always('/api/client/order', { drop: true });
   await openScreen(() => null, { as: DARIA, sandbox });
   await vi.waitFor(() => expect(sandbox.requests('/api/client/order')).toHaveLength(1));
