@@ -127,3 +127,19 @@ it.each([
   expect(shown()).toEqual(server);
   cancel();
 });
+
+it('reads no more pages of a list that is closed meanwhile', async () => {
+  let onPage = () => {};
+  const loadPage = (page: { ids: number[] }) => {
+    onPage();
+    return idsFirst.loadPage(page);
+  };
+  const { loadNext, cancel } = start({ ...idsFirst, loadPage, renewed: true });
+  while ((await loadNext()).length);
+  asked = [];
+  onPage = cancel;
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(asked).not.toEqual([]));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(asked).toHaveLength(1);
+});

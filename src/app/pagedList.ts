@@ -89,7 +89,7 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
   };
 
   /** As far as it has been read, with what has come above that since. */
-  const readAnew = async () => {
+  const readAnew = async (isWanted: () => boolean) => {
     const { ids: formerIds, position: formerEnd } = read();
     const ids = loadIds && (await quietly(loadIds));
     const seen = new Set(formerIds?.slice(0, formerEnd));
@@ -98,7 +98,7 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
     do {
       const { added, position } = await quietly(() => readOn(list));
       list = { ids, position, items: [...list.items, ...added] };
-    } while (list.position < end && !hasEnded(list));
+    } while (isWanted() && list.position < end && !hasEnded(list));
     return list;
   };
 

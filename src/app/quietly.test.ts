@@ -14,5 +14,10 @@ it('reads only when what somebody did has been taken in, with the step that foll
     list = 'two pages';
   };
   readOn();
-  expect(await readCalmly(async () => list)).toBe('two pages');
+  expect(
+    await readCalmly(
+      async () => list,
+      () => true,
+    ),
+  ).toBe('two pages');
 });

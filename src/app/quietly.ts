@@ -44,16 +44,24 @@ export const untilDone = async () => {
 
 const TRIES = 3;
 
+/** Who reads step by step needn't go on once `isWanted` tells that his answer will be of no use. */
+export type CalmRead<Answer> = (isWanted: () => boolean) => Promise<Answer>;
+
 /**
  * Gives what is true now: an answer that was on its way while the person changed something may not know of it, and is
- * asked for anew. Nothing, if he is too quick for that.
+ * asked for anew. Nothing, if he is too quick for that, or has left.
  */
-export const readCalmly = async <Answer>(read: () => Promise<Answer>): Promise<Answer | undefined> => {
+export const readCalmly = async <Answer>(
+  read: CalmRead<Answer>,
+  isThere: () => boolean,
+): Promise<Answer | undefined> => {
   for (let tries = 0; tries < TRIES; tries += 1) {
     await untilDone();
+    if (!isThere()) return undefined;
     const before = begun;
-    const answer = await read();
-    if (before === begun) return answer;
+    const isWanted = () => before === begun && isThere();
+    const answer = await read(isWanted);
+    if (isWanted()) return answer;
   }
   return undefined;
 };

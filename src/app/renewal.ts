@@ -1,6 +1,6 @@
 import { AppEvents, emit, subscribe } from './events';
 import { createLatest, watchUser } from './latest';
-import { readCalmly } from './quietly';
+import { type CalmRead, readCalmly } from './quietly';
 
 /** Before each try, in milliseconds: a computer that wakes up needs a moment for its network. */
 const PAUSES = [0, 2000, 10_000];
@@ -11,7 +11,7 @@ const PAUSES = [0, 2000, 10_000];
  */
 export const createRenewal = <Answer>(take: (answer: Answer) => void) => {
   const runs = createLatest();
-  let readShown: (() => Promise<Answer>) | undefined;
+  let readShown: CalmRead<Answer> | undefined;
   let stopFollowing = () => {};
 
   const renew = async () => {
@@ -20,7 +20,7 @@ export const createRenewal = <Answer>(take: (answer: Answer) => void) => {
       if (pause) await new Promise((resolve) => setTimeout(resolve, pause));
       if (!readShown || !isCurrent()) return;
       try {
-        const answer = await readCalmly(readShown);
+        const answer = await readCalmly(readShown, isCurrent);
         if (answer !== undefined && isCurrent()) take(answer);
         return;
       } catch (error) {
@@ -37,7 +37,7 @@ export const createRenewal = <Answer>(take: (answer: Answer) => void) => {
 
   return {
     /** Something is in sight. All that `read` sends goes `quietly()`. */
-    start: (read: () => Promise<Answer>) => {
+    start: (read: CalmRead<Answer>) => {
       stop();
       readShown = read;
       const isSameUser = watchUser();
