@@ -1,25 +1,6 @@
 import type { ApiEnvelope } from '../api';
 import { lookBeforeFailing, takeBackWords } from '../services';
 
-export type Created<Result> = Pick<ApiEnvelope<Result>, 'success' | 'result' | 'errorMessage'>;
-
-/**
- * For what the server refuses when it has it: the refusal, or a failure, may mean that it has just been created. `find`
- * gives it then, with all that was entered.
- */
-export const createOnce = <Result>(
-  call: () => Promise<ApiEnvelope<Result>>,
-  find: () => Promise<Result | undefined>,
-): Promise<Created<Result>> =>
-  lookBeforeFailing<Created<Result>>({
-    call,
-    mayBeDone: ({ success }) => !success,
-    find: async () => {
-      const result = await find();
-      return result && { success: true, result, errorMessage: '' };
-    },
-  });
-
 type Sending<Known, Answer> = {
   /** What is sent: who sends it again means the same deed. */
   deed: unknown;
@@ -28,6 +9,8 @@ type Sending<Known, Answer> = {
   call: () => Promise<Answer>;
   /** Gives what the lost answer would have been, if the deed is done. */
   find: (known: Known) => Promise<Answer | undefined>;
+  /** Whether the server may have refused only because the deed was done before. */
+  mayBeDone?: (answer: Answer) => boolean;
 };
 
 /**
@@ -36,14 +19,14 @@ type Sending<Known, Answer> = {
  */
 export const createSendOnce = <Known>() => {
   const inDoubt = new Map<unknown, { known: Known; failure: unknown }>();
-  return async <Answer>({ deed, known: knownNow, call, find }: Sending<Known, Answer>) => {
+  return async <Answer>({ deed, known: knownNow, call, find, mayBeDone = () => false }: Sending<Known, Answer>) => {
     const doubt = inDoubt.get(deed);
     const known = doubt?.known ?? knownNow;
     const look = () => find(known);
     try {
       if (doubt) takeBackWords(doubt.failure);
       const present = doubt && (await look());
-      const answer = present ?? (await lookBeforeFailing({ call, mayBeDone: () => false, find: look }));
+      const answer = present ?? (await lookBeforeFailing({ call, mayBeDone, find: look }));
       inDoubt.delete(deed);
       return answer;
     } catch (failure) {
@@ -51,4 +34,27 @@ export const createSendOnce = <Known>() => {
       throw failure;
     }
   };
+};
+
+export type Created<Result> = Pick<ApiEnvelope<Result>, 'success' | 'result' | 'errorMessage'>;
+
+type Creating<Known, Result> = Pick<Sending<Known, Result>, 'deed' | 'known' | 'find'> & {
+  call: () => Promise<ApiEnvelope<Result>>;
+};
+
+/**
+ * The same for what the server refuses when it has it: the refusal, too, may mean that it has just been created. `find`
+ * gives it then, with all that was entered.
+ */
+export const createOnce = <Known = void>() => {
+  const sendOnce = createSendOnce<Known>();
+  return <Result>({ find, ...creating }: Creating<Known, Result>) =>
+    sendOnce<Created<Result>>({
+      ...creating,
+      mayBeDone: ({ success }) => !success,
+      find: async (known) => {
+        const result = await find(known);
+        return result && { success: true, result, errorMessage: '' };
+      },
+    });
 };

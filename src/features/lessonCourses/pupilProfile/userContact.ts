@@ -1,7 +1,6 @@
 import {
   deleteTeacherLessonCourseUserContactMW,
   getLessonCourseFullMW,
-  type LessonCourseFull,
   saveTeacherLessonCourseUserContactMW,
   type UserContact,
   UserContactType,
@@ -33,18 +32,11 @@ const withContact = (contacts: readonly UserContact[], saved: UserContact) =>
     ? contacts.map((contact) => (contact.id === saved.id ? saved : contact))
     : [...contacts, saved];
 
-const save = (userContact: UserContact, { id: lessonCourseId, contacts: known }: LessonCourseFull) => {
-  const isThis = ({ id }: UserContact) =>
-    userContact.id ? id === userContact.id : known.every((contact) => contact.id !== id);
-  return createOnce(
-    () => saveTeacherLessonCourseUserContactMW({ userContact }),
-    async () => {
-      const { contacts } = await getLessonCourseFullMW({ lessonCourseId });
-      return contacts.find(
-        (contact) =>
-          isThis(contact) && contact.alias === userContact.alias && contact.phoneNumber === userContact.phoneNumber,
-      );
-    },
+const find = async (sent: UserContact, known: readonly UserContact[]) => {
+  const isThis = ({ id }: UserContact) => (sent.id ? id === sent.id : known.every((contact) => contact.id !== id));
+  const { contacts } = await getLessonCourseFullMW({ lessonCourseId: sent.lessonCourseId });
+  return contacts.find(
+    (contact) => isThis(contact) && contact.alias === sent.alias && contact.phoneNumber === sent.phoneNumber,
   );
 };
 
@@ -60,6 +52,7 @@ export const createUserContactControls = (
     const { validity } = getState().editLessonCourseUserContact;
     change({ [field]: value, validity: { ...validity, [field]: '' } });
   };
+  const saveOnce = createOnce<readonly UserContact[]>();
   const { open, reset, send } = createFormWork<'saving' | 'deleting'>({
     setBusy: (flag, isBusy) => change({ [flag]: isBusy }),
     clear: () => change(pupilProfileInitialState.editLessonCourseUserContact),
@@ -90,7 +83,12 @@ export const createUserContactControls = (
       if (!course || isInvalid) return false;
       return send('saving', async () => {
         const userContact = toContact(form, course.id);
-        const { success, result, errorMessage } = await save(userContact, course);
+        const { success, result, errorMessage } = await saveOnce({
+          deed: JSON.stringify(userContact),
+          known: course.contacts,
+          call: () => saveTeacherLessonCourseUserContactMW({ userContact }),
+          find: (known) => find(userContact, known),
+        });
         if (!success || !result) {
           tellRefusal(errorMessage);
           return false;

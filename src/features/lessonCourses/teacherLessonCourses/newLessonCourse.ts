@@ -39,6 +39,7 @@ export const createNewLessonCourseControls = (
 ) => {
   const visits = createLatest();
   const byNewest = onlyNewest();
+  const createPupil = createOnce<readonly LessonCourse[]>();
   let isOpen = visits.start();
 
   const fill = (field: Field, value: string | number) => {
@@ -104,15 +105,17 @@ export const createNewLessonCourseControls = (
       const isStillOpen = isOpen;
       // Phones' keyboards end a name with a blank.
       const pupil = { ...typed, firstName: typed.firstName.trim(), lastName: typed.lastName.trim() };
-      const { allLessonCourses: known } = getState();
+      const { allLessonCourses } = getState();
       setState({ loadingCreateNewLessonCourse: true, errorLoadingCreateNewLessonCourse: false });
       const end = (failed: boolean) =>
         setState({ loadingCreateNewLessonCourse: false, errorLoadingCreateNewLessonCourse: failed });
       try {
-        const { success, result, errorMessage } = await createOnce(
-          () => createLessonCourseMW(pupil),
-          () => findCreated(pupil, known),
-        );
+        const { success, result, errorMessage } = await createPupil({
+          deed: JSON.stringify(pupil),
+          known: allLessonCourses,
+          call: () => createLessonCourseMW(pupil),
+          find: (known) => findCreated(pupil, known),
+        });
         end(!success);
         if (!success || !result) {
           tellRefusal(errorMessage, 'Ошибка');

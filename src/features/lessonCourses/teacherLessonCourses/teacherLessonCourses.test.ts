@@ -174,6 +174,17 @@ it('knows the new pupil though the answer gets lost, and an older one with his n
   );
 });
 
+it('knows the new pupil at the second press, though he has come into the list since the first', async () => {
+  const pupils = start();
+  await pupils.load(true);
+  pupils.initializeNewLessonCourse();
+  sandbox.next(CREATE, { lost: true, status: 504 });
+  sandbox.next('/api/teacher/LessonCourses/', { status: 500 });
+  expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(false);
+  await pupils.load(true);
+  expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(true);
+});
+
 it('shows a new pupil once whom the list has brought before the answer', async () => {
   const pupils = start();
   await pupils.load(true);

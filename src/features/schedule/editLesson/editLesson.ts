@@ -14,7 +14,7 @@ import { asDeleted, tellFailedPress, tellRefusal } from '../../../services';
 import { createAttachingControls } from './attaching';
 import { createFieldControls } from './fields';
 import { type EditLessonState, editLessonInitialState, type GivenLesson, getFormOf, isStored } from './state';
-import { createFileSending, removeLesson, sendLesson, type ValidForm } from './storing';
+import { createFileSending, createLessonSending, removeLesson, type ValidForm } from './storing';
 import { findMistakes } from './validity';
 
 /** One opening of the editor. A save may be answered after it has closed: the lesson it was for is kept here. */
@@ -111,6 +111,8 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     visit = beginVisit();
     fill(editLessonInitialState);
   };
+
+  const sendLesson = createLessonSending();
 
   /** Files may be on their way long after the editor has closed. */
   let sending = 0;

@@ -57,19 +57,24 @@ const findCreated = async (entered: NewLesson) => {
   return created.length === ids.length ? created.find(({ id }) => id === ids[0]) : undefined;
 };
 
-export const sendLesson = (form: ValidForm): Promise<Created<Lesson>> => {
-  const { lesson } = form;
-  const body = toBody(form);
-  if (!isStored(lesson)) {
-    // A time that is taken may be taken by this very lesson.
-    return createOnce(
-      () => createLessonMW({ lesson: body }),
-      () => findCreated(body),
-    );
-  }
-  // An end at midnight is only shown a minute earlier.
-  const timeTo = body.timeTo === toShownEnd(lesson.timeTo) ? lesson.timeTo : body.timeTo;
-  return editLessonMW({ lesson: { ...lesson, ...body, timeTo } });
+export const createLessonSending = () => {
+  const createLesson = createOnce();
+  return (form: ValidForm): Promise<Created<Lesson>> => {
+    const { lesson } = form;
+    const body = toBody(form);
+    if (!isStored(lesson)) {
+      return createLesson({
+        deed: JSON.stringify(body),
+        known: undefined,
+        call: () => createLessonMW({ lesson: body }),
+        // A time that is taken may be taken by this very lesson.
+        find: () => findCreated(body),
+      });
+    }
+    // An end at midnight is only shown a minute earlier.
+    const timeTo = body.timeTo === toShownEnd(lesson.timeTo) ? lesson.timeTo : body.timeTo;
+    return editLessonMW({ lesson: { ...lesson, ...body, timeTo } });
+  };
 };
 
 /** `deleteFollowing` also deletes the later lessons of its weekly series. */
