@@ -20,7 +20,10 @@ const open = async () => {
   let shown: Profile | undefined;
   const told: unknown[] = [];
   const record = createSharedRecord<Profile>({
-    read: () => call(() => server),
+    read: () => {
+      const present = server;
+      return call(() => present);
+    },
     write: (profile) =>
       call(() => {
         server = profile;
@@ -92,16 +95,21 @@ it('takes no answer that was given before a save', async () => {
   expect(getShown()?.price).toBe(1500);
 });
 
-it('sends at once, on what was read before, when the page may end', async () => {
+it('sends at once, on what was read before, when the page may end, and mends that if it lives on', async () => {
   const { change } = await open();
+  server = { ...server, places: ['Сосновая', 'с телефона'] };
   held = [];
   const saved = change(withPrice(1500));
   await vi.waitFor(() => expect(held).toHaveLength(1));
   emit(AppEvents.BACKGROUND_STATE);
   await vi.waitFor(() => expect(held).toHaveLength(2));
   held[1]?.();
+  await vi.waitFor(() => expect(server).toEqual({ text: 'Физика', price: 1500, places: ['Сосновая'] }));
+  held[0]?.();
+  await vi.waitFor(() => expect(held).toHaveLength(3));
+  held[2]?.();
   await saved;
-  expect(server.price).toBe(1500);
+  expect(server).toEqual({ text: 'Физика', price: 1500, places: ['Сосновая', 'с телефона'] });
 });
 
 it('sends nothing once its user has signed out', async () => {

@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { AppEvents, subscribe } from './events';
 import { watchUser } from './latest';
 import { keepTone } from './quietly';
+import { deepEqual } from './store/deepEqual';
 
 type Edit<Stored> = (record: Stored) => Stored;
 
@@ -44,7 +45,7 @@ export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRe
   let isSaving = false;
   let waitingSave: Promise<void> | undefined;
 
-  const withEdits = (record: Stored) => edits.reduce((edited, edit) => edit(edited), record);
+  const withEdits = (record: Stored, made = edits) => made.reduce((edited, edit) => edit(edited), record);
 
   const take = (record: Stored) => {
     known = record;
@@ -62,10 +63,16 @@ export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRe
   };
 
   const send = async () => {
-    const present = await unlessLeaving(read(), known);
+    const before = known;
+    const reading = read();
+    const assumed = await unlessLeaving(reading, before);
     if (!isSameUser()) return;
     const sent = edits;
-    const stored = await write(withEdits(present), present);
+    let stored = await write(withEdits(assumed), assumed);
+    // The page has lived on: the answer that it didn't wait for may know of more.
+    const present = assumed === before ? await reading.catch(() => assumed) : assumed;
+    if (!isSameUser()) return;
+    if (!deepEqual(present, assumed)) stored = await write(withEdits(present, sent), present);
     if (!isSameUser()) return;
     edits = edits.slice(sent.length);
     take(stored);

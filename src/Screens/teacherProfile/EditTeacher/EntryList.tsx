@@ -2,10 +2,14 @@ import { Fragment, type ReactNode } from 'react';
 import { useSelector } from '../../../app/store';
 import { selectControls } from '../../../features/teacherProfile/teacherEdit';
 
-type EntryListProps<Entry> = { entries: readonly Entry[]; children: (entry: Entry) => ReactNode };
+type EntryListProps<Entry> = {
+  name: Parameters<ReturnType<typeof selectControls>['controls']['getFirstId']>[0];
+  entries: readonly Entry[];
+  children: (entry: Entry) => ReactNode;
+};
 
 /** A new entry's id changes once it is stored. Its card stays the same one, with the keyboard on it. */
-export const EntryList = <Entry extends { id: number }>({ entries, children }: EntryListProps<Entry>) => {
+export const EntryList = <Entry extends { id: number }>({ name, entries, children }: EntryListProps<Entry>) => {
   const { controls } = useSelector(selectControls);
-  return entries.map((entry) => <Fragment key={controls.getFirstId(entry.id)}>{children(entry)}</Fragment>);
+  return entries.map((entry) => <Fragment key={controls.getFirstId(name, entry.id)}>{children(entry)}</Fragment>);
 };

@@ -1,6 +1,6 @@
 import type { EditableTeacher } from '../../../api';
 import { keepChanges, type Related } from '../../../app/utils';
-import { type Draft, getMinId, getUpdatedList } from './rules';
+import { type Draft, getUpdatedList } from './rules';
 
 type Lists = Pick<EditableTeacher, 'teachingSubjects' | 'educations' | 'teachingPlaces' | 'certificates'>;
 type ListName = keyof Lists;
@@ -29,67 +29,93 @@ const KINDS: { [Name in ListName]: Kind<Entry<Name>> } = {
 
 const NAMES = Object.keys(KINDS) as ListName[];
 
-type Find = (read: EditableTeacher) => { id: number } | undefined;
+/** `isNewer`: what is read was asked for after the entry had been sent. */
+type Find = (read: EditableTeacher, isNewer: boolean) => { id: number } | undefined;
 
-/**
- * The entries of the profile's lists, each changed by itself: those that were added or changed elsewhere stay. One that was
- * added here has an id of its own until it is read again.
- */
+/** All ids by which each entry of a list has been known: a new one has its own until it is read again. */
+const createIds = () => {
+  const groups = new Map<number, Set<number>>();
+  const of = (id: number) => groups.get(id) ?? new Set([id]);
+  return {
+    of,
+    isKnown: (id: number) => groups.has(id),
+    join: (id: number, other: number) => {
+      const group = of(id).add(other);
+      for (const one of group) groups.set(one, group);
+    },
+  };
+};
+
+/** The entries of the profile's lists, each changed by itself: those that were added or changed elsewhere stay. */
 export const createEntries = () => {
-  const serverIds = new Map<number, number>();
-  /** How to find those that have been sent, by their own ids. */
-  const sent = new Map<number, Find>();
+  const ids = {
+    teachingSubjects: createIds(),
+    educations: createIds(),
+    teachingPlaces: createIds(),
+    certificates: createIds(),
+  } satisfies Record<ListName, object>;
+  /** How to find the new entries that have been sent, by their own ids. */
+  const sent = new Map<number, { name: ListName; find: Find }>();
   let newestId = 0;
 
-  const noteSentIn = <Name extends ListName>(name: Name, entries: readonly Entry<Name>[], isStored: boolean) => {
+  const expect = <Name extends ListName>(name: Name, { [name]: list }: Lists, isStored: boolean) => {
+    const entries: readonly Entry<Name>[] = list;
     const { sign }: Kind<Entry<Name>> = KINDS[name];
     // The server may write a number as a text.
     const isLike = (entry: Entry<Name>) => (other: Entry<Name>) => String(sign(other)) === String(sign(entry));
     const known = new Set(entries.map(({ id }) => id));
     for (const entry of entries) {
-      if (entry.id > 0 || serverIds.has(entry.id)) continue;
-      sent.set(entry.id, (read) => {
-        const found = new Set(serverIds.values());
-        const news = read[name].filter(({ id }: Entry<Name>) => !known.has(id) && !found.has(id));
-        // Whether one whose answer got lost was stored, only its likeness tells.
-        return news.find(isLike(entry)) ?? (isStored ? news[0] : undefined);
-      });
+      if (entry.id > 0 || (isStored && !sent.has(entry.id))) continue;
+      const find: Find = (read, isNewer) => {
+        const present: readonly Entry<Name>[] = read[name];
+        const news = present.filter(({ id }) => !known.has(id) && !ids[name].isKnown(id));
+        return (
+          present.find(({ id }) => ids[name].of(entry.id).has(id)) ??
+          news.find(isLike(entry)) ??
+          // Whether one whose answer got lost was stored, only its likeness tells.
+          (isStored && isNewer ? news[0] : undefined)
+        );
+      };
+      sent.set(entry.id, { name, find });
     }
   };
 
-  const toServerId = (id: number) => serverIds.get(id) ?? id;
-
   return {
     /** By which an entry was known here at first. */
-    getFirstId: (id: number) => [...serverIds].find(([, serverId]) => serverId === id)?.[0] ?? id,
+    getFirstId: (name: ListName, id: number) => [...ids[name].of(id)][0],
     hasNew: (teacher: EditableTeacher) => NAMES.some((name) => teacher[name].some(({ id }) => id < 0)),
 
-    /** What is sent with new entries, and whether the server is known to have it. */
-    noteSent: (teacher: EditableTeacher, isStored: boolean) => {
-      for (const name of NAMES) noteSentIn(name, teacher[name], isStored);
+    /** A profile with new entries is on its way to the server. */
+    noteSent: (teacher: EditableTeacher) => {
+      for (const name of NAMES) expect(name, teacher, false);
     },
-    /** Before the profile is read: finds those that had been sent by then in what is given to the returned function. */
+    /** It has arrived. */
+    noteStored: (teacher: EditableTeacher) => {
+      for (const name of NAMES) expect(name, teacher, true);
+    },
+    /** Before the profile is read: the returned function finds those that have been sent in what has come. */
     startReading: () => {
-      const asked = [...sent];
+      const asked = new Set(sent.values());
       return (read: EditableTeacher) => {
-        for (const [ownId, find] of asked) {
-          const entry = sent.get(ownId) === find && find(read);
+        for (const [ownId, expected] of sent) {
+          const isNewer = asked.has(expected);
+          const entry = expected.find(read, isNewer);
           if (!entry) continue;
-          serverIds.set(ownId, entry.id);
-          sent.delete(ownId);
+          ids[expected.name].join(ownId, entry.id);
+          if (isNewer) sent.delete(ownId);
         }
       };
     },
 
     /** Adds an entry, or changes what has been changed of one since it was as `opened`. */
     put: <Name extends ListName>(name: Name, item: Draft<Entry<Name>>, opened?: object) => {
-      newestId = getMinId({ items: [{ id: newestId }] });
+      newestId -= 1;
       const ownId = newestId;
+      if (item.id) ids[name].join(item.id, ownId);
       const { related }: Kind<Entry<Name>> = KINDS[name];
       return (teacher: EditableTeacher): EditableTeacher => {
         const items: readonly Entry<Name>[] = teacher[name];
-        const ids = [toServerId(item.id || ownId), toServerId(ownId)];
-        const present = items.find(({ id }) => ids.includes(id));
+        const present = items.find(({ id }) => ids[name].of(ownId).has(id));
         // One that was deleted elsewhere becomes a new one.
         const entry = { ...item, id: present?.id ?? ownId } as Entry<Name>;
         if (!present) return { ...teacher, [name]: [...items, entry] };
@@ -103,7 +129,7 @@ export const createEntries = () => {
       (name: ListName, id: number) =>
       (teacher: EditableTeacher): EditableTeacher => ({
         ...teacher,
-        [name]: teacher[name].filter((entry) => entry.id !== toServerId(id)),
+        [name]: teacher[name].filter((entry) => !ids[name].of(id).has(entry.id)),
       }),
   };
 };

@@ -61,10 +61,10 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
     read: readInfo,
     write: async (info) => {
       const { teacher } = info;
-      entries.noteSent(teacher, false);
+      entries.noteSent(teacher);
       const { success, result, errorMessage } = await saveTeacherInfoMW(teacher);
       if (!success) throw new Error('Ошибка при сохранении данных репетитора', { cause: errorMessage });
-      entries.noteSent(teacher, true);
+      entries.noteStored(teacher);
       isStoredAnew = true;
       const stored = { ...info, ...result };
       return entries.hasNew(teacher) ? quietly(readInfo).catch(() => stored) : stored;
@@ -190,7 +190,8 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
             const add = entries.put('certificates', toCertificate(reply));
             return (teacher) => {
               const changed = add(teacher);
-              entries.noteSent(changed, true);
+              entries.noteSent(changed);
+              entries.noteStored(changed);
               return changed;
             };
           }),

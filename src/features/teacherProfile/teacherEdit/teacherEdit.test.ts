@@ -246,6 +246,27 @@ describe('what was done elsewhere meanwhile', () => {
     close();
   });
 
+  it.each([
+    ['an entry', undefined],
+    ['a new entry', 1999],
+  ])('%s stays deleted, whatever became of its earlier saves', async (_what, graduationYear) => {
+    const editor = start();
+    const close = await editor.open();
+    const { length } = profile().educations;
+    const { id, ...education } = first(editor.teacher().educations);
+    sandbox.next(SAVE, { status: 500 });
+    await editor.saveEducation(graduationYear ? { ...education, graduationYear } : { id, ...education, comments: 'а' });
+    sandbox.next(SAVE, { status: 502, lost: true });
+    const changed = editor.teacher().educations.at(graduationYear ? -1 : 0) as EditableEducation;
+    await editor.saveEducation({ ...changed, comments: 'б' });
+    sandbox.next(SAVE, { status: 502, lost: true });
+    await editor.deleteEducation(changed.id);
+    await editor.saveTeacherInformation('дальше');
+    expect(profile().educations).toHaveLength(graduationYear ? length : length - 1);
+    expect(idsOf(editor.teacher())).toEqual(idsOf(await stored()));
+    close();
+  });
+
   it('is seen at the return, with what is still to be saved from here', async () => {
     const editor = start();
     const close = await editor.open();

@@ -31,7 +31,7 @@ export const Addresses = () => {
     <View>
       {!valid && <InvalidMessage>{messages.join('\n')}</InvalidMessage>}
       <View style={styles.places}>
-        <EntryList entries={teachingPlaces}>
+        <EntryList name="teachingPlaces" entries={teachingPlaces}>
           {(place) => (
             <EntryCard
               title={place.addressString}

@@ -15,7 +15,7 @@ export const Certificates = () => {
   return (
     <View>
       <View style={desktop ? styles.grid : styles.column}>
-        <EntryList entries={certificates}>
+        <EntryList name="certificates" entries={certificates}>
           {(certificate) => (
             <View style={desktop && styles.cell}>
               <EntryCard

@@ -16,7 +16,7 @@ export const Educations = () => {
     <View>
       {!valid && <InvalidMessage>{messages.join('\n')}</InvalidMessage>}
       <View style={{ gap: 15 }}>
-        <EntryList entries={educations}>
+        <EntryList name="educations" entries={educations}>
           {(education) => {
             const { institution, institutionName, institutionDivision, divisionName, speciality } = education;
             return (

@@ -43,7 +43,7 @@ export const Subjects = () => {
     <View>
       {!valid && <InvalidMessage>{messages.join('\n')}</InvalidMessage>}
       <View style={styles.list}>
-        <EntryList entries={teachingSubjects}>
+        <EntryList name="teachingSubjects" entries={teachingSubjects}>
           {(taught) => {
             const { subject, divisions, price, priceExternal, priceRemote } = taught;
             const prices = { price, priceExternal, priceRemote, lessonDuration };
