@@ -102,6 +102,7 @@ export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRe
       }
     },
     take,
+    withEdits: (record: Stored) => withEdits(record),
     /** Something has been changed on the server by another call than a save. One under way may not know of it. */
     note: (edit: Edit<Stored>) => {
       const takeOver = async () => {

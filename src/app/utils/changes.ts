@@ -20,7 +20,11 @@ export const keepChanges = <Stored extends object>(
 
 /** A text with what has been written in it both here and elsewhere since it was as `before`. */
 export const joinTexts = (before: string, here: string, elsewhere: string) => {
-  const addedTo = (text: string, longer: string) => `${text}\n${longer.slice(before.length).trimStart()}`;
+  const addedTo = (text: string, longer: string) => {
+    const added = longer.slice(before.length).trimStart();
+    // It may be there already, though the answer got lost.
+    return text.includes(longer) || `\n${text}\n`.includes(`\n${added}\n`) ? text : `${text}\n${added}`;
+  };
   if (here === before) return elsewhere;
   if (elsewhere === before || here.includes(elsewhere)) return here;
   if (here.startsWith(before)) return addedTo(elsewhere, here);

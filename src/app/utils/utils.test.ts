@@ -93,7 +93,8 @@ it.each([
   ['added here, changed elsewhere', 'Бег.', 'Бег. Плавание.', 'Ходьба.', 'Ходьба.\nПлавание.'],
   ['changed here, added elsewhere', 'Бег.', 'Ходьба.', 'Бег. Плавание.', 'Ходьба.\nПлавание.'],
   ['both changed', 'Бег.', 'Ходьба.', 'Плавание.', 'Плавание.\nХодьба.'],
-  ['gone on here after a lost answer', 'Бег.', 'Бег. Ходьба.', 'Бег. Ход', 'Бег. Ходьба.'],
+  ['stored, but the answer got lost', 'Бег.', 'Бег. Ходьба.', 'Плавание.\nХодьба.', 'Плавание.\nХодьба.'],
+  ['gone on here after that', 'Бег.', 'Бег. Ходьба.', 'Бег. Ход', 'Бег. Ходьба.'],
 ])('loses nothing of a text that was changed in two places: %s', (_what, before, here, elsewhere, joined) => {
   expect(joinTexts(before, here, elsewhere)).toBe(joined);
 });

@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
 import { useSelector } from '../../../app/store';
-import { selectControls } from '../../../features/teacherProfile/teacherEdit';
+import { type ListName, selectControls } from '../../../features/teacherProfile/teacherEdit';
 
 type EntryListProps<Entry> = {
-  name: Parameters<ReturnType<typeof selectControls>['controls']['getFirstId']>[0];
+  name: ListName;
   entries: readonly Entry[];
   children: (entry: Entry) => ReactNode;
 };

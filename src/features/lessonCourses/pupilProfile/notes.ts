@@ -1,7 +1,6 @@
 import { editLessonCourseMW, getLessonCourseFullMW, type LessonCourseFull } from '../../../api';
 import { emit, TeacherLessonCoursesEvents } from '../../../app/events';
-import { watchUser } from '../../../app/latest';
-import { unlessLeaving } from '../../../app/sharedRecord';
+import { createSharedRecord } from '../../../app/sharedRecord';
 import type { SetState } from '../../../app/store';
 import { joinTexts } from '../../../app/utils';
 import { tellFailedPress, tellRefusal } from '../../../services';
@@ -9,87 +8,90 @@ import type { CourseRecords } from './records';
 import type { GetProfile, PupilProfileState } from './state';
 
 type Texts = Pick<PupilProfileState, 'draftPupilName' | 'draftNotes'>;
-type Draft = {
-  course: LessonCourseFull;
-  typed: Partial<Texts>;
-  /** The note as the typing began with it. */
-  before: string;
-};
+type Stored = { teacherComments: string; teacherNotes: string };
 
 /** After the last keystroke. */
 const SAVE_DELAY = 3000;
 
 const SAVE_FAILURE = 'Произошла ошибка при сохранении данных ученика';
 
+class Refusal extends Error {}
+
+const toStored = ({ teacherComments, teacherNotes }: LessonCourseFull): Stored => ({
+  teacherComments: teacherComments ?? '',
+  teacherNotes: teacherNotes ?? '',
+});
+
 /**
- * The teacher's private name and note for a pupil, which save themselves, each for itself: the other one may have been
- * written elsewhere. So may the note: what was added to it there stays. What the server hasn't taken is kept by its course,
- * also when another pupil is shown, and goes with the next save.
+ * The teacher's private name and note for a pupil, which save themselves. What was added to the note elsewhere stays. What
+ * the server hasn't taken is kept by its course, also when another pupil is shown, and goes with the next save.
  */
 export const createNotes = (getState: GetProfile, setState: SetState<PupilProfileState>, records: CourseRecords) => {
-  const unsaved = new Map<number, Draft>();
-  const saving = new Map<number, Promise<void>>();
-  const isSameUser = watchUser();
+  /** What has been typed since the last save, and the note as that began with it. */
+  const typed = new Map<number, Partial<Texts> & { before: string }>();
+  const shared = new Map<number, ReturnType<typeof createSharedRecord<Stored>>>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /** What the fields show for a course. */
-  const getTexts = ({ id, teacherComments, studentName, teacherNotes }: LessonCourseFull): Texts => ({
-    draftPupilName: teacherComments || studentName,
-    draftNotes: teacherNotes || '',
-    ...unsaved.get(id)?.typed,
-  });
-
-  const joinNote = async ({ course, before }: Draft, typed: string) => {
-    const reading = getLessonCourseFullMW({ lessonCourseId: course.id });
-    const { teacherNotes } = await unlessLeaving(reading, records.getNewest(course));
-    return joinTexts(before, typed, teacherNotes ?? '');
+  const getTexts = (course: LessonCourseFull): Texts => {
+    const stored = toStored(course);
+    const { teacherComments, teacherNotes } = shared.get(course.id)?.withEdits(stored) ?? stored;
+    const { draftPupilName = teacherComments || course.studentName, draftNotes = teacherNotes } =
+      typed.get(course.id) ?? {};
+    return { draftPupilName, draftNotes };
   };
 
-  const send = async (id: number) => {
-    const draft = unsaved.get(id);
-    if (!draft) return;
-    const { draftPupilName, draftNotes } = draft.typed;
-    try {
-      const changes = {
-        ...(draftPupilName !== undefined && { teacherComments: draftPupilName }),
-        ...(draftNotes !== undefined && { teacherNotes: await joinNote(draft, draftNotes) }),
-      };
-      if (!isSameUser()) return;
-      const { success, errorMessage } = await editLessonCourseMW({ lessonCourse: { id, ...changes } });
-      if (!success) {
-        tellRefusal(errorMessage, 'Ошибка');
+  const share = (course: LessonCourseFull) => {
+    const { id } = course;
+    const record = createSharedRecord<Stored>({
+      read: async () => toStored(await getLessonCourseFullMW({ lessonCourseId: id })),
+      write: async (texts, before) => {
+        const changes = {
+          ...(texts.teacherComments !== before.teacherComments && { teacherComments: texts.teacherComments }),
+          ...(texts.teacherNotes !== before.teacherNotes && { teacherNotes: texts.teacherNotes }),
+        };
+        const { success, errorMessage } = await editLessonCourseMW({ lessonCourse: { id, ...changes } });
+        if (!success) throw new Refusal(errorMessage);
+        emit(
+          TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE,
+          records.change(course, () => changes),
+        );
+        return texts;
+      },
+      show: ({ teacherNotes }) => {
+        if (records.isShown(id) && !typed.has(id)) setState({ draftNotes: teacherNotes });
+      },
+      tell: (_saving, error) => {
+        if (!(error instanceof Refusal)) return error && tellFailedPress(error, SAVE_FAILURE);
+        tellRefusal(error.message, 'Ошибка');
         // Nobody can mend the text of a closed profile.
-        if (!records.isShown(id)) unsaved.delete(id);
-        return;
-      }
-      const newest = unsaved.get(id);
-      if (newest === draft) unsaved.delete(id);
-      else if (newest && draftNotes !== undefined) unsaved.set(id, { ...newest, before: draftNotes });
-      const changed = records.change(draft.course, () => changes);
-      if (records.isShown(id) && !unsaved.has(id)) setState({ draftNotes: changed.teacherNotes ?? '' });
-      emit(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE, changed);
-    } catch (error) {
-      tellFailedPress(error, SAVE_FAILURE);
-    }
+        if (!records.isShown(id)) shared.delete(id);
+      },
+    });
+    shared.set(id, record);
+    record.take(toStored(course));
   };
 
-  /** One after the other, so that the older text never arrives last. */
   const save = () => {
     clearTimeout(timer);
-    for (const id of unsaved.keys())
-      saving.set(
-        id,
-        Promise.resolve(saving.get(id)).then(() => send(id)),
-      );
+    for (const record of shared.values()) record.retry();
+    for (const [id, { before, draftPupilName, draftNotes }] of typed) {
+      typed.delete(id);
+      shared.get(id)?.change(({ teacherComments, teacherNotes }) => ({
+        teacherComments: draftPupilName ?? teacherComments,
+        teacherNotes: draftNotes === undefined ? teacherNotes : joinTexts(before, draftNotes, teacherNotes),
+      }));
+    }
   };
 
   const type = (texts: Partial<Texts>) => {
     const { lessonCourse: course, draftNotes } = getState();
     setState(texts);
     if (!course) return;
-    const draft = unsaved.get(course.id);
-    const before = draft?.typed.draftNotes === undefined ? draftNotes : draft.before;
-    unsaved.set(course.id, { course, typed: { ...draft?.typed, ...texts }, before });
+    const draft = typed.get(course.id);
+    const before = draft?.draftNotes === undefined ? draftNotes : draft.before;
+    typed.set(course.id, { ...draft, ...texts, before });
+    if (!draft && !shared.get(course.id)?.isUnsaved()) share(course);
     clearTimeout(timer);
     timer = setTimeout(save, SAVE_DELAY);
   };
@@ -97,9 +99,9 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   return {
     /** Sends at once what still waits, and again what failed. */
     save,
-    isUnsaved: () => unsaved.size > 0,
+    isUnsaved: () => typed.size > 0 || [...shared.values()].some(({ isUnsaved }) => isUnsaved()),
     /** A course read before that would still have the old texts. */
-    waitForSave: (id: number) => saving.get(id),
+    waitForSave: (id: number) => shared.get(id)?.inTurn(async () => {}),
     getTexts,
     /** What the fields are to show in place of what they do: the texts that were written elsewhere since `held` was read. */
     getNews: (held: LessonCourseFull, read: LessonCourseFull): Partial<Texts> => {

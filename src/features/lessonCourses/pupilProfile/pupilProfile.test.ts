@@ -307,6 +307,22 @@ it('adds what is typed to what was added to the note elsewhere, also while it is
   await vi.waitFor(() => expect(stored.teacherNotes).toBe('Любит шахматы. Перенёс на среду.\nКупить учебник.\nИ мел.'));
 });
 
+it('keeps what was added to the note elsewhere, though the page was left before that had been read', async () => {
+  const stored = byId(sandbox.world.courses, PUPIL);
+  const profile = start();
+  await profile.open(PUPIL);
+  const before = stored.teacherNotes;
+  profile.setDraftNotes(`${before}Отсюда.`);
+  stored.teacherNotes = 'Оттуда.';
+  sandbox.next(FULL, { overtaken: true });
+  profile.saveNotes();
+  await vi.waitFor(() => expect(sandbox.requests(FULL)).toHaveLength(2));
+  emit(AppEvents.BACKGROUND_STATE);
+  await vi.waitFor(() => expect(stored.teacherNotes).toBe(`${before}Отсюда.`));
+  await getLessonCourseFullMW({ lessonCourseId: PUPIL });
+  await vi.waitFor(() => expect(stored.teacherNotes).toBe('Оттуда.\nОтсюда.'));
+});
+
 it('keeps a contact that was saved while the page came back', async () => {
   const profile = start();
   const close = await profile.open(PUPIL);

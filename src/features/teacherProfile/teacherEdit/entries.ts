@@ -3,7 +3,7 @@ import { keepChanges, type Related } from '../../../app/utils';
 import { type Draft, getUpdatedList } from './rules';
 
 type Lists = Pick<EditableTeacher, 'teachingSubjects' | 'educations' | 'teachingPlaces' | 'certificates'>;
-type ListName = keyof Lists;
+export type ListName = keyof Lists;
 type Entry<Name extends ListName> = Lists[Name][number];
 type Kind<Item> = {
   /** By this a new entry is found again, which the server knows by another id. */

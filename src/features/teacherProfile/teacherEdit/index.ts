@@ -1,3 +1,4 @@
+export type { ListName } from './entries';
 export { isItemInList } from './rules';
 export {
   selectAddresses,
