@@ -1,5 +1,4 @@
 import { getNewOrdersMW, getOrdersFilterForTeacherMW, type RemoteOrdersFilter, searchOrdersMW } from '../../../api';
-import { AppEvents, emit } from '../../../app/events';
 import { createLatest, onlyNewest } from '../../../app/latest';
 import { createPagedList } from '../../../app/pagedList';
 import { isSentQuietly, keepTone } from '../../../services';
@@ -39,9 +38,11 @@ export const createFeedControls = (
       dispatch(actions.setOrdersList({ ids, orders, pointer, requestOrders, getOrdersError: Boolean(error), empty })),
     loadIds: async () => {
       const send = keepTone();
-      if (isSentQuietly()) await followFilter();
+      if (!getState().remoteFilter) await loadFilter();
+      else if (isSentQuietly()) await followFilter();
       const { remoteFilter } = getState();
-      if (!remoteFilter) throw new Error('Фильтр заявок ещё не загружен');
+      // The feed has been closed meanwhile.
+      if (!remoteFilter) return [];
       const ids = await send(() => searchOrdersMW({ filter: remoteFilter }));
       stored = remoteFilter;
       return ids;
@@ -76,7 +77,7 @@ export const createFeedControls = (
     if (!isSameFilter(nextRemoteFilter, before)) dispatch(actions.setOrdersFilter(filter));
   };
 
-  const start = async () => {
+  const loadFilter = async () => {
     const isCurrent = filterWork.start();
     try {
       const areaId = getAreaId();
@@ -85,14 +86,11 @@ export const createFeedControls = (
         getFilter(areaId),
         processNewOrdersFilterCacheableData({ areaId }),
       ]);
-      if (!isCurrent()) return;
-      takeStored({ remoteFilter, ...catalogues });
+      if (isCurrent()) takeStored({ remoteFilter, ...catalogues });
     } catch (error) {
       if (isCurrent()) dispatch(actions.initializeFilterError());
-      emit(AppEvents.LOG_ERROR, error);
-      return;
+      throw error;
     }
-    await list.reload();
   };
 
   const reset = () => {
@@ -103,7 +101,7 @@ export const createFeedControls = (
 
   const restart = () => {
     reset();
-    return start();
+    return list.reload();
   };
 
   return {
@@ -124,8 +122,8 @@ export const createFeedControls = (
     /** Tries again what failed: the filter, the search or the page. */
     reloadOrders: async () => {
       const { getOrdersError, initializeFilterError } = getState();
-      if (getOrdersError) await list.retry();
-      else if (initializeFilterError) await restart();
+      if (initializeFilterError) await restart();
+      else if (getOrdersError) await list.retry();
     },
 
     markOrderAsViewed: (orderId: number) => {

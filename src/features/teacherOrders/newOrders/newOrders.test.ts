@@ -145,6 +145,18 @@ describe('for whoever comes back', () => {
     close();
   });
 
+  it('the feed comes by itself, though not even its filter could be loaded before', async () => {
+    const { initialize, getState, shownIds, foundIds, atRest } = start();
+    sandbox.next('/api/teacher/orders/filter', { status: 500 });
+    const close = initialize();
+    await atRest();
+    expect(getState().initializeFilterError).toBe(true);
+    emit(AppEvents.FOREGROUND_STATE);
+    await vi.waitFor(() => expect(shownIds()).toEqual(foundIds(20)));
+    expect(getState()).toMatchObject({ initializeFilterError: false, getOrdersError: false });
+    close();
+  });
+
   it('the feed is searched by the filter that he has applied here, though its first search failed', async () => {
     const { initialize, toggleFilter, getState, atRest } = start();
     const close = initialize();

@@ -25,6 +25,7 @@ export const newOrdersForTeacherReducer = (
         remoteFilter,
         nextRemoteFilter: remoteFilter,
         filterInitializing: false,
+        initializeFilterError: false,
       };
     }
     case ActionTypes.INITIALIZE_FILTER_ERROR:
