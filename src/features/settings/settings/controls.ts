@@ -14,7 +14,7 @@ import { onlyNewest } from '../../../app/latest';
 import { createLoad } from '../../../app/load';
 import { createSharedRecord } from '../../../app/sharedRecord';
 import { deepEqual, type SetState } from '../../../app/store';
-import { lookBeforeFailing, tellFailedPress } from '../../../services';
+import { lookBeforeFailing, takeBackWords, tellFailedPress } from '../../../services';
 import type { SettingsState } from './state';
 
 /** When notifications may come: two times "HH:mm:ss", or two empty texts when none may. */
@@ -32,6 +32,7 @@ const DELETION_IS_ASKED_FOR: UserSettings['deletePermission'] = {
 
 export const createSettingsControls = (getState: () => SettingsState, setState: SetState<SettingsState>) => {
   const byNewest = onlyNewest();
+  let failure: unknown;
   const record = createSharedRecord<UserSettings>({
     read: getSettingsMW,
     /** The server takes the notifications and the rest apart. */
@@ -49,7 +50,12 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
       return settings;
     },
     show: (settings) => setState({ settings }),
-    tell: (_saving, error) => error && tellFailedPress(error),
+    tell: (_saving, error) => {
+      // Whoever undoes what failed sends nothing that would take the words back.
+      takeBackWords(failure);
+      failure = error;
+      if (error) tellFailedPress(error);
+    },
   });
 
   const change = (changes: Partial<UserSettings>) => record.change((settings) => ({ ...settings, ...changes }));

@@ -18,6 +18,7 @@ const SAVE_MESSAGES = 'POST /api/teacher/profile/messageSettings';
 
 let sandbox: Sandbox;
 const showToast = vi.fn();
+const deleteToast = vi.fn();
 
 const open = () => {
   const [getState, setState] = createPlainStore()(settingsInitialState);
@@ -46,7 +47,8 @@ beforeEach(() => {
   sandbox = createSandbox({ now: '2026-03-10T12:00:00' });
   connectAs(sandbox, GLEB);
   showToast.mockClear();
-  bindToasts({ showToast, deleteToast: () => {} });
+  deleteToast.mockClear();
+  bindToasts({ showToast, deleteToast });
 });
 
 it.each([{ status: 500 }, { refuse: {} }])('offers nothing to change after a failed load: %o', async (effect) => {
@@ -79,7 +81,7 @@ it('stores quick changes after the one under way, all at once', async () => {
 });
 
 it.each([{ status: 500 }, { refuse: { errorMessage: 'Нельзя' } }])(
-  'tells of a change that was not stored: %o',
+  'tells of a change that was not stored, until it is undone: %o',
   async (effect) => {
     const heard = listen(AppEvents.PROFILE_SETTINGS_CHANGED);
     const { setShowInResults, getState } = await openLoaded();
@@ -89,6 +91,8 @@ it.each([{ status: 500 }, { refuse: { errorMessage: 'Нельзя' } }])(
     await vi.waitFor(() => expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title })));
     expect(getState().settings.showInResults).toBe(false);
     expect(heard).not.toHaveBeenCalled();
+    setShowInResults(true);
+    await vi.waitFor(() => expect(deleteToast).toHaveBeenCalledWith(title));
   },
 );
 
