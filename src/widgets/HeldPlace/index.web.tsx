@@ -70,10 +70,10 @@ export class HeldPlace extends Component<HeldPlaceProps> {
 
   override componentDidUpdate(_props: HeldPlaceProps, _state: unknown, places: Place[]) {
     const scroller = this.getScroller();
+    if (!scroller || !places.length) return;
     const held = places.find(({ part }) => part.isConnected);
-    if (!scroller || !held) return;
-    if (topOf(held.part) === held.top) scroller.style.setProperty('overflow-anchor', '');
-    else this.letGo = hold(scroller, held);
+    if (held && topOf(held.part) !== held.top) this.letGo = hold(scroller, held);
+    else scroller.style.setProperty('overflow-anchor', '');
   }
 
   override componentWillUnmount() {
