@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { DistrictData } from '../../../api';
 import { createPlainStore } from '../../../app/store';
 import { LessonPlace, PupilCategoryId, YesNo } from '../../../enums';
 import { withAnswer } from './answers';
@@ -115,4 +116,23 @@ test('a step says what is missing until it is answered or left', () => {
 
   stepsControls.setPrevStep();
   expect(messages()).toBeUndefined();
+});
+
+test.each([
+  ['a region without districts', Step.AreaDistrict, { districts: [] }, true],
+  ['a region with districts', Step.AreaDistrict, { districts: [{ id: 1 } as DistrictData] }, false],
+  ['districts that have not come', Step.AreaDistrict, { errorLoadingDistricts: new Error() }, false],
+  ['no usual prices', Step.MinMaxPrice, { priceRangesWithNumberOfTeachers: [] }, true],
+  [
+    'usual prices',
+    Step.MinMaxPrice,
+    { priceRangesWithNumberOfTeachers: [{ priceFrom: 0, priceTo: null, resultsNum: 9 }] },
+    false,
+  ],
+])('%s: only what is offered has to be chosen', (_what, step, offered, letsGoOn) => {
+  const orderParams = { ...order, areaId: 3, lessonPlace: LessonPlace.AT_PUPIL };
+  const { stepsControls } = openWizard({ steps: [step], orderParams, ...offered });
+  const onValid = vi.fn();
+  stepsControls.checkStepValidity(onValid);
+  expect(onValid).toHaveBeenCalledTimes(letsGoOn ? 1 : 0);
 });

@@ -109,6 +109,27 @@ test.each([
   },
 );
 
+test.each([
+  ['corrects his answers when he is asked for the code', false, { subjectId: 2 }, OrderState.New],
+  ['gives other answers on a new page', true, { subjectId: 8, minPrice: 1000 }, OrderState.New],
+  ['also looks for another tutor on a new page', true, { subjectId: 2 }, OrderState.InProgress],
+])('teachers get the last order of a guest who %s', async (_what, isNewPage, answers, formerState) => {
+  const former = openWizard({}, '');
+  former.initialize(GUEST);
+  former.answer({ contactName: 'Дарья', phone: DARIA, subjectId: 8, areaId: 1 });
+  await former.createOrder();
+  const formerOrder = lastOrder();
+
+  const later = isNewPage ? openWizard({}, '') : former;
+  if (isNewPage) later.initialize(GUEST);
+  else later.changePhone();
+  later.answer({ contactName: 'Дарья', phone: DARIA, areaId: 1, ...answers });
+  await later.createOrder();
+  await openWizard().publishWaiting();
+  expect(lastOrder()).toMatchObject({ state: OrderState.InProgress, params: answers });
+  expect(formerOrder?.state).toBe(formerState);
+});
+
 test('a server that fails is asked again, without a word and without the wizard', async () => {
   const { getState, answer, initialize, createOrder, reset } = openWizard();
   initialize(CLIENT);
@@ -135,6 +156,14 @@ test('an order that its client has closed stays closed, though nobody heard that
   Object.assign(order ?? {}, { state: OrderState.Finished });
   await openWizard().publishWaiting();
   expect(sandbox.requests('/api/client/order/publish')).toHaveLength(1);
+});
+
+test('who left the fields of the price as they were has the price that they show', async () => {
+  const { answer, initialize, createOrder } = openWizard();
+  initialize(CLIENT);
+  answer({ subjectId: 42, areaId: 1 });
+  await createOrder();
+  expect(lastOrder()?.params).toMatchObject({ minPrice: 0, maxPrice: 10000 });
 });
 
 test('a published order is left to its client: the next search begins anew', async () => {

@@ -3,6 +3,14 @@ import type { PriceRange } from '../../../api';
 /** What an hour may cost. Null at the end: any price; null at both: not told. */
 export type Prices = { minPrice: number | null; maxPrice: number | null };
 
+/** The ends of a price that is set freely. */
+export const LOWEST_PRICE = 0;
+export const HIGHEST_PRICE = 10000;
+
+/** What the fields of a free price say. */
+export const getShownPrice = ({ minPrice, maxPrice }: Prices): Prices =>
+  minPrice === null ? { minPrice: LOWEST_PRICE, maxPrice: HIGHEST_PRICE } : { minPrice, maxPrice };
+
 const isInBetween = (value: number, low: number, high: number) => low <= value && value <= high;
 
 /** Which of the bands a price holds, one flag for each. */

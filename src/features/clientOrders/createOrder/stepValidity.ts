@@ -24,13 +24,17 @@ const require = (isThere: unknown, message: string) => (isThere ? undefined : me
 const requireAll = <Messages extends Record<string, string | undefined>>(messages: Messages) =>
   Object.values(messages).some(Boolean) ? messages : undefined;
 
+/** Some regions aren't divided. */
+export const hasNoDistricts = ({ orderParams, districts, loadingDistricts, errorLoadingDistricts }: CreateOrderState) =>
+  orderParams.areaId !== null && !districts.length && !loadingDistricts && !errorLoadingDistricts;
+
 const AREA = 'Необходимо выбрать регион';
 
-const checkAreaDistrict = ({ lessonPlace, areaId, districtId }: OrderParams) => {
+const checkAreaDistrict = ({ lessonPlace, areaId, districtId }: OrderParams, state: CreateOrderState) => {
   const isMeeting = isAtTeacherLessonPlace(lessonPlace) || isAtPupilLessonPlace(lessonPlace);
   return requireAll({
     area: require(areaId, AREA),
-    district: require(districtId || !isMeeting, 'Необходимо выбрать район'),
+    district: require(districtId || !isMeeting || hasNoDistricts(state), 'Необходимо выбрать район'),
   });
 };
 
@@ -80,11 +84,11 @@ const CHECKS: {
   [Step.LessonPlace]: ({ lessonPlace }) =>
     require(lessonPlace !== LessonPlace.NOT_SET, 'Необходимо указать, где будете заниматься'),
   [Step.Area]: ({ areaId }) => require(areaId, AREA),
-  [Step.AreaDistrict]: checkAreaDistrict,
+  [Step.AreaDistrict]: (order, _, state) => checkAreaDistrict(order, state),
   [Step.ShowTeachersNearbyPupilAddress]: (_, properties) => checkPupilAddress(properties),
-  [Step.MinMaxPrice]: ({ minPrice, maxPrice }) =>
-    require(valueIsNumber(minPrice) &&
-      (maxPrice === null || valueIsNumber(maxPrice)), 'Необходимо указать желаемую стоимость занятий'),
+  /** Without usual prices to choose from, the fields are filled in from the start. */
+  [Step.MinMaxPrice]: ({ minPrice }, _, { priceRangesWithNumberOfTeachers: bands }) =>
+    require(!bands.length || valueIsNumber(minPrice), 'Необходимо указать желаемую стоимость занятий'),
   [Step.Phone]: ({ phone }) => require(phone, 'Необходимо указать номер телефона'),
 };
 

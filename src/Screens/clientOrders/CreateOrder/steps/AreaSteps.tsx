@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import type { AreaData, DistrictData } from '../../../../api';
 import { useSelector } from '../../../../app/store';
 import { mediaQueries } from '../../../../app/theme';
-import { Step } from '../../../../features/clientOrders/createOrder';
+import { hasNoDistricts, Step } from '../../../../features/clientOrders/createOrder';
 import { type StyleSets, useMediaQuery } from '../../../../ui';
 import { AreaSelect } from '../../../../widgets';
 import { DistrictList, NOTHING_FOUND } from '../../../../widgets/SearchLists';
@@ -55,9 +55,10 @@ const DistrictSelect = () => {
 
 /** For lessons in person: the region, then a station or a place of it. */
 export const AreaDistrictStep = () => {
-  const { area, areaId, error, setArea, loadDistricts } = useSelector(({ createOrder }) => ({
+  const { area, areaId, isUndivided, error, setArea, loadDistricts } = useSelector(({ createOrder }) => ({
     area: createOrder.state.area,
     areaId: createOrder.state.orderParams.areaId,
+    isUndivided: hasNoDistricts(createOrder.state),
     error: createOrder.state.errorLoadingDistricts,
     setArea: createOrder.areaControls.setArea,
     loadDistricts: createOrder.districtControls.loadDistricts,
@@ -75,7 +76,7 @@ export const AreaDistrictStep = () => {
       <View style={{ marginBottom: 20 }}>
         <AreaSelect label={REGION} selected={area} onSelect={setArea} />
       </View>
-      <DistrictSelect />
+      {!isUndivided && <DistrictSelect />}
     </StepScreen>
   );
 };

@@ -5,6 +5,8 @@ import { mediaQueries } from '../../../../app/theme';
 import {
   getChosenBands,
   getPriceOfBands,
+  HIGHEST_PRICE,
+  LOWEST_PRICE,
   type Prices,
   pressBand,
   Step,
@@ -14,9 +16,6 @@ import { Price } from '../../../../widgets/Price';
 import { COUNT_FAILURE, CountedOption } from './CountedOption';
 import { StepScreen } from './StepScreen';
 
-const LOWEST = 0;
-const HIGHEST = 10000;
-
 type SetPrice = Slices['createOrder']['priceControls']['setPrice'];
 
 type RangeSelectProps = Prices & { onSetPrice: SetPrice };
@@ -24,9 +23,9 @@ type RangeSelectProps = Prices & { onSetPrice: SetPrice };
 const MinMaxPriceRangeSelect = ({ minPrice, maxPrice, onSetPrice }: RangeSelectProps) => (
   <View style={useMediaQuery(mediaQueries).select(rangeWidths)}>
     <Price
-      price={{ minPrice: minPrice || LOWEST, maxPrice: maxPrice || HIGHEST }}
-      minThreshold={LOWEST}
-      maxThreshold={HIGHEST}
+      price={{ minPrice: minPrice || LOWEST_PRICE, maxPrice: maxPrice || HIGHEST_PRICE }}
+      minThreshold={LOWEST_PRICE}
+      maxThreshold={HIGHEST_PRICE}
       onChange={(price) => onSetPrice(price.minPrice, price.maxPrice, true)}
     />
   </View>
@@ -55,7 +54,7 @@ const MinMaxPriceSelect = ({ bands, minPrice, maxPrice, customPriceRange, onSetP
   };
   const handleOtherPress = () => {
     if (customPriceRange) onSetPrice(null, null);
-    else onSetPrice(LOWEST, HIGHEST, true);
+    else onSetPrice(LOWEST_PRICE, HIGHEST_PRICE, true);
   };
 
   return (

@@ -5,6 +5,7 @@ import { getOrderParamsAdditionalPropertiesFromObject } from '../../../../orderP
 import { CreateOrderEvent, showAlert, tellFailedPress, tellRefusal } from '../../../../services';
 import { getOrderParamsInformationField, getOrderParamsPurposeField } from '../orderTexts';
 import { getParamsFromURLSearchParams } from '../pagePresets';
+import { getShownPrice } from '../priceBands';
 import { withSearchSubject } from '../searchSubject';
 import { type CreateOrderState, type GetCreateOrderState, getStateAnew, type SetCreateOrderState } from '../state';
 import { Step } from '../steps';
@@ -25,6 +26,7 @@ const tell = (event: CreateOrderEvent) => emit(AppEvents.LOG_ANALYTIC_EVENT, eve
 /** The order as it is sent: with what teachers read of it. */
 const toSentOrder = (state: CreateOrderState, phone: string): OrderParams => ({
   ...state.orderParams,
+  ...getShownPrice(state.orderParams),
   phone,
   purpose: getOrderParamsPurposeField(state),
   information: getOrderParamsInformationField(state),
@@ -63,6 +65,8 @@ export const createOrderControls = (
   let renewal = Promise.resolve();
   /** Orders on their way to the server. */
   let sendings = 0;
+  /** The one whose guest went back to his answers. */
+  let leftId: number | undefined;
 
   /** Replies to what was sent before no longer count. */
   const reset = () => {
@@ -148,7 +152,7 @@ export const createOrderControls = (
         tell(CreateOrderEvent.CO_Create_Order);
         const { id } = createOrderResponse.order;
         emit(ClientOrderEvents.CREATE_ORDER, id);
-        publishing.add(id, sent);
+        publishing.add(id, sent, leftId);
         return;
       }
       if (isCurrent()) fail(new Error(errorMessage));
@@ -196,6 +200,7 @@ export const createOrderControls = (
     /** Back from the code to the phone, for whom no code reaches. For another phone the order is made anew. */
     changePhone: () => {
       work.cancel();
+      leftId = getState().createOrderResponse?.order.id;
       setState(withoutOrder);
     },
 

@@ -9,7 +9,8 @@ import { AppEvents, ClientOrderEvents, emit } from '../../../../app/events';
 import { localStorage } from '../../../../app/storage';
 import { OrderState, UserRole } from '../../../../enums';
 import { getServerReason, isMissingRecord, isRefused, quietly, showToast } from '../../../../services';
-import type { CreateOrderState, GetCreateOrderState, SetCreateOrderState } from '../state';
+import { isAbout } from '../inSight';
+import type { CreateOrderState, GetCreateOrderState, SetCreateOrderState, SubjectAndPupil } from '../state';
 import { toError } from './load';
 
 /** What the session knows of the client, and is told. */
@@ -27,7 +28,13 @@ export const getClient = ({ getSessionState }: WizardSession) => {
 /** Some records tell it without the plus. */
 export const isSamePhone = (one: string, other = '') => one.replace('+', '') === other.replace('+', '');
 
-type AskedOrder = { id: number; phone: string; madeAt: number };
+type AskedOrder = SubjectAndPupil & {
+  id: number;
+  phone: string;
+  madeAt: number;
+  /** Its guest has made another one in its place. */
+  isReplaced?: boolean;
+};
 
 const KEPT = 'unpublishedOrder:';
 const DAY = 24 * 60 * 60_000;
@@ -75,6 +82,11 @@ export const createPublishing = (
 ) => {
   /** What the device remembers, or would if it could. */
   const waiting = new Map<string, AskedOrder>();
+
+  const keep = (name: string, order: AskedOrder) => {
+    waiting.set(name, order);
+    localStorage.set({ [name]: order }).catch(logError);
+  };
 
   const forget = (name: string) => {
     waiting.delete(name);
@@ -131,9 +143,9 @@ export const createPublishing = (
 
   const publishAll = async () => {
     await recall();
-    for (const [name, { id, phone }] of waiting) {
+    for (const [name, { id, phone, isReplaced }] of waiting) {
       const client = getClient(session);
-      if (!client || !isSamePhone(phone, client.phoneNumber)) continue;
+      if (isReplaced || !client || !isSamePhone(phone, client.phoneNumber)) continue;
       makeClient(client);
       await tryToPublish(name, id);
     }
@@ -156,11 +168,14 @@ export const createPublishing = (
       return order && Date.now() - order.madeAt < DAY ? order.id : undefined;
     },
 
-    add: (id: number, sent: OrderParams) => {
-      const name = nameOf(sent);
-      const order = { id, phone: sent.phone, madeAt: Date.now() };
-      waiting.set(name, order);
-      localStorage.set({ [name]: order }).catch(logError);
+    /** Of a guest who has changed his answers or his phone, or began anew on a new page, only the last order counts. */
+    add: (id: number, sent: OrderParams, leftId?: number) => {
+      const isGuest = !getClient(session);
+      for (const [name, order] of waiting) {
+        if (isGuest && (order.id === leftId || isAbout(order, sent))) keep(name, { ...order, isReplaced: true });
+      }
+      const { subjectId, pupilCategoryId, phone } = sent;
+      keep(nameOf(sent), { id, subjectId, pupilCategoryId, phone, madeAt: Date.now() });
       publishWaiting();
     },
   };
