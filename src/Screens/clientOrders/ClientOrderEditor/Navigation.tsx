@@ -30,6 +30,7 @@ export const Navigation = () => {
   const order = {
     orderParams: state.editableOrderParams,
     orderParamsAdditionalPropertiesObject: state.editableOrderParamsAdditionalPropertiesObject,
+    districts: state.districts,
   };
   const isValid = field !== null && getClientOrderEditorFieldValidity({ field, ...order }) && isTypedTextChosen(state);
 

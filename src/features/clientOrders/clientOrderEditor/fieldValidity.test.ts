@@ -6,11 +6,17 @@ import { DEFAULT_ORDER_PARAMS } from '../../../orderParams/constants';
 import { ClientOrderEditorFields } from './fields';
 import { getClientOrderEditorFieldValidity } from './fieldValidity';
 
-const isValid = (field: string, order: Partial<OrderParams>, values: Partial<AdditionalPropertyValues> = {}) => {
+const isValid = (
+  field: string,
+  order: Partial<OrderParams>,
+  values: Partial<AdditionalPropertyValues> = {},
+  districts: readonly unknown[] | null = null,
+) => {
   return getClientOrderEditorFieldValidity({
     field,
     orderParams: { ...DEFAULT_ORDER_PARAMS, ...order },
     orderParamsAdditionalPropertiesObject: propertiesWith(values),
+    districts,
   });
 };
 
@@ -45,4 +51,14 @@ it.each<[string, Partial<OrderParams>, Partial<AdditionalPropertyValues>, boolea
   ['constructor', {}, {}, true],
 ])('%s with %j and %j is valid: %s', (field, order, values, valid) => {
   expect(isValid(field, order, values)).toBe(valid);
+});
+
+it('a district is asked for where there are any', () => {
+  const order = { lessonPlace: LessonPlace.AT_PUPIL, areaId: 3 };
+  const areValid = (districts: readonly unknown[]) =>
+    ['LessonPlaceDistrict', 'District'].map((field) => isValid(field, order, {}, districts));
+  expect([areValid([]), areValid([{}])]).toEqual([
+    [true, true],
+    [false, false],
+  ]);
 });

@@ -18,7 +18,12 @@ import {
 import { type FieldName, ClientOrderEditorFields as Fields } from './fields';
 import type { LoadedEditorState } from './state';
 
-type Rule = (order: OrderParams, properties: OrderParamsAdditionalPropertiesObject) => boolean;
+type Rule = (
+  order: OrderParams,
+  properties: OrderParamsAdditionalPropertiesObject,
+  /** Some regions aren't divided. */
+  hasNoDistricts: boolean,
+) => boolean;
 
 const isPrice = (price: unknown) => valueIsNumber(price) && price !== 0;
 
@@ -28,15 +33,16 @@ const MATH_EXAMS: readonly TypeOfMathExam[] = [TypeOfMathExam.UNKNOWN, TypeOfMat
 const rules = new Map<FieldName, Rule>([
   [
     Fields.LessonPlaceDistrict,
-    ({ lessonPlace, districtId, areaId }) => {
+    ({ lessonPlace, districtId, areaId }, _properties, hasNoDistricts) => {
       const needsDistrict = isAtPupilLessonPlace(lessonPlace) || isAtTeacherLessonPlace(lessonPlace);
       return (
-        lessonPlace !== LessonPlace.NOT_SET && (!needsDistrict || (valueIsNumber(districtId) && valueIsNumber(areaId)))
+        lessonPlace !== LessonPlace.NOT_SET &&
+        (!needsDistrict || ((valueIsNumber(districtId) || hasNoDistricts) && valueIsNumber(areaId)))
       );
     },
   ],
   [Fields.MinMaxPrice, ({ minPrice, maxPrice }) => isPrice(minPrice) || isPrice(maxPrice)],
-  [Fields.District, ({ districtId }) => valueIsNumber(districtId)],
+  [Fields.District, ({ districtId }, _properties, hasNoDistricts) => valueIsNumber(districtId) || hasNoDistricts],
   [Fields.Area, ({ areaId }) => valueIsNumber(areaId)],
   [Fields.PupilAddress, (_order, { pupilAddress }) => valueIsStringAndHasLength(pupilAddress.value?.value)],
   [
@@ -68,11 +74,14 @@ export const getClientOrderEditorFieldValidity = ({
   field,
   orderParams,
   orderParamsAdditionalPropertiesObject,
+  districts,
 }: {
   field: FieldName;
   orderParams: OrderParams;
   orderParamsAdditionalPropertiesObject: OrderParamsAdditionalPropertiesObject;
-}) => rules.get(field)?.(orderParams, orderParamsAdditionalPropertiesObject) ?? true;
+  /** Of the order's region, once they are known. */
+  districts: readonly unknown[] | null;
+}) => rules.get(field)?.(orderParams, orderParamsAdditionalPropertiesObject, districts?.length === 0) ?? true;
 
 const findName = (items: readonly { id: number; name: string }[] | null, id: number | null) =>
   items?.find((item) => item.id === id)?.name;
