@@ -67,7 +67,7 @@ const Item = ({ lesson, onPressPaymentButton }: ClientLessonListItemProps) => {
         </View>
         <View style={styles.texts}>
           <Text color={Palette.Primary()} fontSize={small ? 12 : 14} numberOfLines={1}>
-            {`${month}, ${year} г., ${shortDayOfWeek.toUpperCase()}`}
+            {`${month} ${year} г., ${shortDayOfWeek.toUpperCase()}`}
           </Text>
           <Text fontStyle="medium" fontSize={desktop ? 19 : 17} numberOfLines={1}>
             {hours}
