@@ -133,3 +133,19 @@ test('another place makes the way there an open question', () => {
     '',
   ]);
 });
+
+test('what is pressed once more takes nothing away that stands below it', () => {
+  const { getState, areaControls, districtControls, showTeachersNearbyPupilAddressControls: nearby } = openWizard();
+  const [area] = sandbox.world.areas;
+  const [district] = sandbox.world.districts;
+  const [pupilAddress] = sandbox.world.addresses;
+  if (!area || !district || !pupilAddress) throw new Error('no places');
+  areaControls.setArea(area);
+  districtControls.setDistrict(district);
+  nearby.setShowTeachersNearbyPupil(YesNo.YES);
+  nearby.setPupilAddress(pupilAddress);
+  const answered = getState();
+  nearby.setShowTeachersNearbyPupil(YesNo.YES);
+  areaControls.setArea(area);
+  expect(getState()).toEqual(answered);
+});

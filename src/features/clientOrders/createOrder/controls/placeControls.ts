@@ -41,6 +41,7 @@ export const createPlaceControls = (getState: GetCreateOrderState, setState: Set
     // Who picks a region himself needs no guess.
     guesses.cancel();
     setState((state) => {
+      if (area.id === state.orderParams.areaId) return state;
       const answered = withAnswer(state, {
         step: Step.AreaDistrict,
         field: 'area',

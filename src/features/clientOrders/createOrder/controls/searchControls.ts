@@ -82,13 +82,15 @@ export const createSearchControls = (getState: GetCreateOrderState, setState: Se
         await addressLoad(() => getAddressesMiddleware({ query, areaId }, { abortUnfinished }));
       },
       setShowTeachersNearbyPupil: (showTeachersNearbyPupil: YesNo) =>
-        setState((state) =>
-          withAnswer(state, {
+        setState((state) => {
+          const { showTeachersNearbyPupil: former } = state.orderParamsAdditionalPropertiesObject;
+          if (showTeachersNearbyPupil === former.value) return state;
+          return withAnswer(state, {
             step: Step.ShowTeachersNearbyPupilAddress,
             field: 'showTeachersNearby',
             properties: { showTeachersNearbyPupil, pupilAddress: null },
-          }),
-        ),
+          });
+        }),
       setPupilAddress: (pupilAddress: AddressSuggestion) =>
         setState((state) => ({
           ...withAnswer(state, {
