@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { DistrictData } from '../../../api';
+import type { AreaData, DistrictData } from '../../../api';
 import { createPlainStore } from '../../../app/store';
 import { LessonPlace, PupilCategoryId, YesNo } from '../../../enums';
 import { withAnswer } from './answers';
@@ -135,4 +135,17 @@ test.each([
   const onValid = vi.fn();
   stepsControls.checkStepValidity(onValid);
   expect(onValid).toHaveBeenCalledTimes(letsGoOn ? 1 : 0);
+});
+
+test('what was missing for the former answer is no longer said under another one', () => {
+  const message = 'Необходимо указать';
+  const { getState, areaControls, showTeachersNearbyPupilAddressControls } = openWizard({
+    stepsValidity: {
+      [Step.AreaDistrict]: { district: message },
+      [Step.ShowTeachersNearbyPupilAddress]: { pupilAddress: message },
+    },
+  });
+  areaControls.setArea({ id: 3 } as AreaData);
+  showTeachersNearbyPupilAddressControls.setShowTeachersNearbyPupil(YesNo.NO);
+  expect(JSON.stringify(getState().stepsValidity)).not.toContain(message);
 });

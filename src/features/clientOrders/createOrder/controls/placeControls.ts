@@ -44,7 +44,6 @@ export const createPlaceControls = (getState: GetCreateOrderState, setState: Set
       if (area.id === state.orderParams.areaId) return state;
       const answered = withAnswer(state, {
         step: Step.AreaDistrict,
-        field: 'area',
         orderParams: { areaId: area.id, districtId: null },
         properties: { showTeachersNearbyPupil: YesNo.NOT_SET, pupilAddress: null, travelDistanceOfThePupil: '' },
       });

@@ -87,7 +87,6 @@ export const createSearchControls = (getState: GetCreateOrderState, setState: Se
           if (showTeachersNearbyPupil === former.value) return state;
           return withAnswer(state, {
             step: Step.ShowTeachersNearbyPupilAddress,
-            field: 'showTeachersNearby',
             properties: { showTeachersNearbyPupil, pupilAddress: null },
           });
         }),
