@@ -7,7 +7,7 @@ import { workOfScrolling } from '../work';
 
 const CLIENT = 5;
 const LESSON_OF_CLIENT = 100_005;
-const MONTH = /, \d{4} г\., /;
+const MONTH = / \d{4} г\., /;
 
 /** Five hundred more, one a day, half of them over. */
 const planLessons = (world: World) => {
