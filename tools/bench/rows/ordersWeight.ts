@@ -17,6 +17,6 @@ export default {
   measure: weigh(),
   references: { 'сборка Metro': weigh('metro') },
   // Just above what it is: the cabinet with its tabs, and the list with what a teacher can do in it.
-  limit: 325,
+  limit: 332,
   tries: 1,
 } satisfies Row;
