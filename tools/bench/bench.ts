@@ -33,8 +33,11 @@ export const bench = async (names: string[]) => {
   const stage = await openStage();
   try {
     const measured = [];
-    for (const row of rows.filter(({ name }) => !names.length || names.includes(name)))
+    const chosen = rows.filter(({ name }) => !names.length || names.includes(name));
+    for (const [position, row] of chosen.entries()) {
+      console.log(`${position + 1} из ${chosen.length}: ${row.name} …`);
       measured.push({ ...row, ...(await measureRow(stage, row)) });
+    }
     printTable(measured);
   } finally {
     await stage.close();
