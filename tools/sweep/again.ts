@@ -13,9 +13,13 @@ const stepsUntilCall = ({ entry, target }: Attempt) => entry.steps?.slice(0, tar
 /** Where to begin once more: the last thing that can be pressed again, and the fields before it. */
 const findStart = async (attempt: Attempt) => {
   const steps = stepsUntilCall(attempt);
-  const possible = await Promise.all(steps.map(attempt.visit.canTake));
-  let start = possible.lastIndexOf(true);
-  while (possible[start - 1] && 'into' in (steps[start - 1] ?? {})) start--;
+  const canTake = async (position: number) => {
+    const step = steps[position];
+    return !!step && attempt.visit.canTake(step);
+  };
+  let start = steps.length - 1;
+  while (start >= 0 && !(await canTake(start))) start--;
+  while ('into' in (steps[start - 1] ?? {}) && (await canTake(start - 1))) start--;
   return start;
 };
 
@@ -23,7 +27,7 @@ const findStart = async (attempt: Attempt) => {
 export const returnToForm = async (attempt: Attempt) => {
   const wayBack = findButton(attempt, WAY_BACK);
   if ((await findButton(attempt, RETRY).count()) || (await findStart(attempt)) >= 0 || !(await wayBack.count())) return;
-  await wayBack.click();
+  await attempt.visit.click(wayBack);
   await attempt.visit.settle();
 };
 
@@ -31,16 +35,16 @@ export const returnToForm = async (attempt: Attempt) => {
 export const tryAgain = async (attempt: Attempt) => {
   const { visit, entry } = attempt;
   const retry = findButton(attempt, RETRY);
-  if (await retry.count()) return retry.click();
+  if (await retry.count()) return visit.click(retry);
   const start = await findStart(attempt);
+  const steps = stepsUntilCall(attempt).slice(Math.max(start, 0));
   if (start < 0) {
     await visit.goTo(entry.at);
     await visit.settle();
-    const [first] = stepsUntilCall(attempt);
     // What is gone needs no second try: back to where he was.
-    if (first && !(await visit.canTake(first))) return visit.page.goBack();
+    if (steps[0] && !(await visit.canTake(steps[0]))) return visit.page.goBack();
   }
-  for (const step of stepsUntilCall(attempt).slice(Math.max(start, 0))) {
+  for (const step of steps) {
     await visit.take(step);
     await visit.settle();
   }

@@ -1,5 +1,5 @@
 import type { NamedEntry } from './entry';
-import type { Sight } from './look';
+import { type Change, findMissing, type Sight } from './look';
 import { findOddSight, type PlainVisit } from './plain';
 import type { Target } from './targets';
 import { UNCAUGHT, type Visit } from './visit';
@@ -25,19 +25,6 @@ export const wantedMoment = ({ plain, target }: Attempt) => {
   return moment;
 };
 
-/** Lines of the screen as it should be that were at none of these moments. */
-export const missing = (wanted: Sight, ...sights: Pick<Sight, 'lines'>[]) =>
-  wanted.lines.filter((line) => !sights.some(({ lines }) => lines.includes(line)));
-
-/** What he has closed was there, too. */
-export const missingFor = ({ visit }: Attempt, wanted: Sight, sight: Sight) =>
-  missing(wanted, sight, { lines: [...visit.closedLines] });
-
-export const expectSight = (attempt: Attempt, wanted: Sight, sight: Sight, complaint: string) => {
-  const [line] = missingFor(attempt, wanted, sight);
-  if (line) attempt.found.add(`${complaint}: нет «${line}»`);
-};
-
 /** At rest, with whatever is odd about it noted. */
 export const settle = async ({ visit, found }: Attempt) => {
   const sight = await visit.settle();
@@ -46,14 +33,25 @@ export const settle = async ({ visit, found }: Attempt) => {
   return sight;
 };
 
+/** What is there at rest, and then beneath each notice that he closes. */
+export const lookThrough = async (attempt: Attempt) => {
+  const sights = [await settle(attempt)];
+  while (await attempt.visit.closeNotice()) sights.push(await settle(attempt));
+  return sights;
+};
+
+export const expectChange = ({ found }: Attempt, change: Change, sights: Sight[], complaint: string) => {
+  const [missing] = findMissing(change, sights);
+  if (missing) found.add(`${complaint}: ${missing}`);
+};
+
 /** Everything before the call that goes wrong. */
-export const comeBefore = async ({ entry, target, visit, plain }: Attempt) => {
+export const comeBefore = async ({ entry, target, visit }: Attempt) => {
   if (target.moment === 0) return;
-  const arrive = (moment: number) => visit.settle({ known: plain.moments[moment]?.sight });
   await visit.open();
-  await arrive(0);
-  for (const [position, step] of entry.steps?.slice(0, target.moment - 1).entries() ?? []) {
+  await visit.settle();
+  for (const step of entry.steps?.slice(0, target.moment - 1) ?? []) {
     await visit.take(step);
-    await arrive(position + 1);
+    await visit.settle();
   }
 };

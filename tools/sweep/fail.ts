@@ -1,7 +1,7 @@
 import type { Effect } from '../../sandbox';
 import { findButton, RETRY, returnToForm, tryAgain } from './again';
-import { type Attempt, actionOf, comeBefore, expectSight, missingFor, settle, wantedMoment } from './attempt';
-import type { Sight } from './look';
+import { type Attempt, actionOf, comeBefore, expectChange, lookThrough, wantedMoment } from './attempt';
+import { findMissing, type Sight } from './look';
 import { compareStates, stateOf } from './state';
 
 export const REFUSAL = 'Сервер отказал';
@@ -19,13 +19,11 @@ export const fail = (effect: Effect) => async (attempt: Attempt) => {
   const before = target.moment > 0 ? await visit.look() : undefined;
   visit.sandbox.always(target.call, effect);
   await actionOf(attempt).act();
-  await settle(attempt);
-  await visit.closeNotices();
-  const after = await visit.settle();
+  const sights = await lookThrough(attempt);
 
-  const { sight: wanted, changesWorld } = wantedMoment(attempt);
+  const { change, changesWorld } = wantedMoment(attempt);
   const isPartOfDeed = target.moment > 0 && changesWorld;
-  if (entry.unneeded?.includes(target.call) || (!isPartOfDeed && !missingFor(attempt, wanted, after).length)) return;
+  if (entry.unneeded?.includes(target.call) || (!isPartOfDeed && !findMissing(change, sights).length)) return;
   const newLines = [...visit.seenLines].filter((line) => !plain.seenLines.has(line));
   if (!newLines.some((line) => TELLS_OF_FAILURE.test(line))) found.add('о неудаче не сказано ни слова');
   if (entry.mendedElsewhere?.includes(target.call)) return;
@@ -33,32 +31,30 @@ export const fail = (effect: Effect) => async (attempt: Attempt) => {
   visit.sandbox.always(target.call, {});
   if (target.moment === 0 && !(await findButton(attempt, RETRY).count())) {
     // Where the page itself says why the server won't, there is only the way back.
-    if (!after.lines.includes(REFUSAL)) found.add('не предложено попробовать ещё раз');
+    if (!sights.at(-1)?.lines.includes(REFUSAL)) found.add('не предложено попробовать ещё раз');
     return;
   }
   await returnToForm(attempt);
   const now = await visit.look();
   if (!entry.startsAnew && before?.fields.some((text) => !isKept(text, now))) found.add('введённое пропало');
   await tryAgain(attempt);
-  expectSight(attempt, wanted, await settle(attempt), 'вторая попытка не помогает');
+  expectChange(attempt, change, await lookThrough(attempt), 'вторая попытка не помогает');
 };
 
 /** The server has done it, but nobody hears of it: a gateway answers in its place. */
 export const loseAnswer = async (attempt: Attempt) => {
   const { visit, target, found, entry } = attempt;
-  const { sight: wanted, state } = wantedMoment(attempt);
+  const { change, state } = wantedMoment(attempt);
   await comeBefore(attempt);
   visit.sandbox.next(target.call, { lost: true, status: 502 });
   await actionOf(attempt).act();
-  await settle(attempt);
-  await visit.closeNotices();
-  if (missingFor(attempt, wanted, await visit.settle()).length) {
+  let sights = await lookThrough(attempt);
+  if (findMissing(change, sights).length) {
     await returnToForm(attempt);
     await tryAgain(attempt);
+    sights = await lookThrough(attempt);
   }
-  await settle(attempt);
-  await visit.closeNotices();
-  expectSight(attempt, wanted, await visit.settle(), 'сделано, а выглядит неудачей');
+  expectChange(attempt, change, sights, 'сделано, а выглядит неудачей');
   // A guest can't look up what he has done.
   if (!entry.as) return;
   // Another code is what one asks for.

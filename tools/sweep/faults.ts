@@ -5,7 +5,7 @@ import type { PlainVisit } from './plain';
 import { answerLate, answerSlowly } from './slow';
 import type { Stage } from './stage';
 import type { Target } from './targets';
-import { startVisit, TooBusy } from './visit';
+import { startVisit } from './visit';
 
 /** What the page asks for besides may be missing, but has no way to refuse. */
 const canRefuse = (call: string) => call.includes(' /api/');
@@ -21,25 +21,18 @@ export const faultsOf = (target: Target, { withFrame }: NamedEntry, elsewhere: s
   ...(target.isDeed && { 'ответ потерян': loseAnswer }),
 });
 
-const MOST_TRIES = 5;
-
 /** Lets a person in, and the trouble too. */
 export const letTroubleIn = async (
   stage: Stage,
   entry: NamedEntry,
   width: number,
   trouble: (here: Here) => Promise<void>,
-  triesLeft = MOST_TRIES,
 ): Promise<{ found: string[]; picture?: Buffer }> => {
   const visit = await startVisit(stage, entry, width);
   const found = new Set<string>();
   try {
     await trouble({ visit, found });
   } catch (error) {
-    if (error instanceof TooBusy && triesLeft > 1) {
-      await visit.leave();
-      return letTroubleIn(stage, entry, width, trouble, triesLeft - 1);
-    }
     found.add(`проба не удалась: ${String(error).split('\n')[0]}`);
   }
   const picture = found.size ? await visit.page.screenshot().catch(() => undefined) : undefined;

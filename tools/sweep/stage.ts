@@ -32,7 +32,7 @@ export const openStage = async (builtPage: string) => {
         geolocation: MOSCOW,
         permissions: ['geolocation'],
       });
-      context.setDefaultTimeout(20_000);
+      context.setDefaultTimeout(60_000);
       await handOverToken(context, server.address, sandbox, personId);
       const leave = async () => {
         await context.close();

@@ -52,7 +52,7 @@ export default {
   ClientOrderTeachersTeacherInfo: {
     as: 5,
     at: '/client/order/540001/teachers/teacherinfo/2',
-    steps: [{ press: 'Удалить репетитора' }],
+    steps: [{ press: 'Удалить репетитора' }, { press: 'Удалить' }],
     other: '/client/order/540001/teachers/teacherinfo/4',
   },
   CreateOrder: {
