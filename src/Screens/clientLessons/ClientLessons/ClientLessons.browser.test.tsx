@@ -44,7 +44,7 @@ const nextFrame = () => new Promise(requestAnimationFrame);
 
 it.each([390, 1300])('grows in both directions, %i wide, while what is in sight stays where it is', async (width) => {
   const { sandbox } = await openScreen(ClientLessons, { as: DARIA, width, sandbox: createSandbox({ now: NOW }) });
-  const days = page.getByText(/, 2026 г\., /);
+  const days = page.getByText(/ 2026 г\., /);
   await expect.element(days.first()).toBeVisible();
   const list = scrollerOf(days.first().element());
   // The list listens to the reader once its opening has settled.
