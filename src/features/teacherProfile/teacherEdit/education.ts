@@ -33,7 +33,7 @@ export const toChosenAndTyped = <Item extends object>(
 ): [chosen: Item | null, typed: string | null] => (typeof value === 'string' ? [null, value] : [value, null]);
 
 /** The city where it was, from the list or as it was typed. */
-export const getLocality = ({ institution, localityName }: EditedEducation) =>
+const getLocality = ({ institution, localityName }: EditedEducation) =>
   institution ? institution.locality : localityName;
 
 export const createEducationEditControls = (editor: EditorPart<EducationEditor>) => {
