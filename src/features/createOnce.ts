@@ -22,12 +22,19 @@ export const createSendOnce = <Known>() => {
   return async <Answer>({ deed, known: knownNow, call, find, mayBeDone = () => false }: Sending<Known, Answer>) => {
     const doubt = inDoubt.get(deed);
     const known = doubt?.known ?? knownNow;
-    const look = () => find(known);
+    let hasLookFailed = false;
+    const look = () =>
+      find(known).catch((error) => {
+        hasLookFailed = true;
+        throw error;
+      });
     try {
       if (doubt) takeBackWords(doubt.failure);
       const present = doubt && (await look());
       const answer = present ?? (await lookBeforeFailing({ call, mayBeDone, find: look }));
-      inDoubt.delete(deed);
+      // A refusal may mean that it is done: it counts only after a look.
+      if (hasLookFailed) inDoubt.set(deed, { known, failure: undefined });
+      else inDoubt.delete(deed);
       return answer;
     } catch (failure) {
       inDoubt.set(deed, { known, failure });

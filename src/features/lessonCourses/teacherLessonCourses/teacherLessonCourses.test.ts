@@ -3,7 +3,7 @@ import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs, findPerson } from '../../../../sandbox/connectAs';
 import { byId } from '../../../../sandbox/find';
 import { BORIS, OLGA } from '../../../../sandbox/phones';
-import { getInvitesForUserMW } from '../../../api';
+import { createLessonCourseMW, getInvitesForUserMW } from '../../../api';
 import { bindAlerts } from '../../../app/notices';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
@@ -174,13 +174,29 @@ it('knows the new pupil though the answer gets lost, and an older one with his n
   );
 });
 
-it('knows the new pupil at the second press, though he has come into the list since the first', async () => {
+it.each(['its answer gets lost', 'the browser asks twice'])(
+  'knows the new pupil at the second press, though %s and he has come into the list since',
+  async (fault) => {
+    const pupils = start();
+    await pupils.load(true);
+    pupils.initializeNewLessonCourse();
+    if (fault === 'the browser asks twice') {
+      await createLessonCourseMW({ firstName: 'Ольга', lastName: '', phoneNumber: OLGA, subjectId: 1 });
+    } else sandbox.next(CREATE, { lost: true, status: 504 });
+    sandbox.next('/api/teacher/LessonCourses/', { status: 500 });
+    expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(false);
+    await pupils.load(true);
+    expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(true);
+  },
+);
+
+it('knows the new pupil at the second press, though she was created only after the look for her', async () => {
   const pupils = start();
   await pupils.load(true);
   pupils.initializeNewLessonCourse();
-  sandbox.next(CREATE, { lost: true, status: 504 });
-  sandbox.next('/api/teacher/LessonCourses/', { status: 500 });
+  sandbox.next(CREATE, { status: 504 });
   expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(false);
+  await createLessonCourseMW({ firstName: 'Ольга', lastName: '', phoneNumber: OLGA, subjectId: 1 });
   await pupils.load(true);
   expect(await pupils.createNewLessonCourse(pupils.typePupil())).toBe(true);
 });
