@@ -88,6 +88,25 @@ it('takes a report whose answer got lost for sent, but no older one', async () =
   expect(getState()).toMatchObject({ reportResult: undefined, reportHistory: [{}] });
 });
 
+it('takes no other report for the one that failed before it', async () => {
+  const { fill, sendReport, resetFinishedReport, selectReport, setFieldValue, getState } = await open();
+  const fillInFirstLesson = () => {
+    const [, lesson] = getState().reportOptions;
+    if (lesson) selectReport(lesson);
+    setFieldValue({ index: 0, value: 1500 });
+  };
+  await fill();
+  fillInFirstLesson();
+  sandbox.next(SEND, { status: 502 });
+  await sendReport();
+  await fill();
+  await sendReport();
+  await resetFinishedReport();
+  fillInFirstLesson();
+  await sendReport();
+  expect(getState().reportHistory).toHaveLength(2);
+});
+
 it('sends no report twice though the look for it fails, too', async () => {
   const { fill, sendReport, getState } = await open();
   const told = new Set<string | undefined>();

@@ -100,7 +100,8 @@ export const createReportsControls = (getState: () => ReportsState, setState: Se
   const orderByNewest = onlyNewest();
   /** Ends with the form: the answer to a report has no place in the next one. */
   const answerWork = createLatest();
-  const sendOnce = createSendOnce<History>();
+  /** For each order, until a report on it has gone through. */
+  const sendings = new Map<number, ReturnType<typeof createSendOnce<History>>>();
 
   const load = createLoad({
     call: () => loadOrder(getState().orderId),
@@ -149,6 +150,8 @@ export const createReportsControls = (getState: () => ReportsState, setState: Se
     const finish = (changes: Partial<ReportsState> = {}) => {
       if (getState().orderId === orderId) setState({ ...changes, sendReportRequest: false });
     };
+    const sendOnce = sendings.get(orderId) ?? createSendOnce<History>();
+    sendings.set(orderId, sendOnce);
     setState({ sendReportRequest: true });
     try {
       const reportResult = await sendOnce({
@@ -157,6 +160,8 @@ export const createReportsControls = (getState: () => ReportsState, setState: Se
         call: () => sendReportMW({ reportOption }),
         find: (known) => findSent(orderId, reportOption, known),
       });
+      // What is new in the history is this report, and none that failed before it.
+      sendings.delete(orderId);
       finish(isFormOpen() ? { reportResult } : {});
     } catch (error) {
       finish();
