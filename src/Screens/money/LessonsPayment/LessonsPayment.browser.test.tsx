@@ -4,6 +4,7 @@ import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { BORIS } from '../../../../sandbox/phones';
 import { toLesson } from '../../../../sandbox/views/lessons';
+import { AppEvents, emit } from '../../../app/events';
 import { Screens } from '../../../app/navigation';
 import { LessonPaymentStatus } from '../../../enums';
 import LessonsPayment from '.';
@@ -50,4 +51,14 @@ it('has nothing to send without lessons, but offers to add some', async () => {
   await expect.element(button('Отправить ссылку в SMS')).toBeDisabled();
   await button('Добавить занятия').click();
   expect(navigate).toHaveBeenLastCalledWith(Screens.UnpaidLessons);
+});
+
+it('sends no message for lessons that have been paid while it was being written', async () => {
+  const sandbox = createSandbox();
+  await open(sandbox);
+  await button('Отправить ссылку в SMS').click();
+  await expect.element(button('Отправить ссылку в SMS')).toBeEnabled();
+  for (const lesson of sandbox.world.lessons) lesson.paymentStatus = LessonPaymentStatus.Paid;
+  emit(AppEvents.FOREGROUND_STATE);
+  await expect.element(button('Отправить ссылку в SMS')).toBeDisabled();
 });

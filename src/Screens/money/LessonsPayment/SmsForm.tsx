@@ -5,7 +5,8 @@ import { Button, PhoneInput, Text, useArrival } from '../../../ui';
 
 /** The server sends the link in a text message. */
 export const SmsForm = () => {
-  const { phoneNumber, phoneInvalidMessage, createPaymentLinkRequest, controls } = useSelector(selectLessonsPayment);
+  const { lessons, phoneNumber, phoneInvalidMessage, createPaymentLinkRequest, controls } =
+    useSelector(selectLessonsPayment);
   const arrival = useArrival();
   return (
     <View ref={arrival} style={styles.form}>
@@ -18,7 +19,7 @@ export const SmsForm = () => {
         />
       </View>
       <View style={styles.buttons}>
-        <Button loading={createPaymentLinkRequest} onPress={controls.sendPaymentLinkViaSms}>
+        <Button loading={createPaymentLinkRequest} disabled={!lessons.length} onPress={controls.sendPaymentLinkViaSms}>
           <Text>Отправить ссылку в SMS</Text>
         </Button>
         <Button appearance="transparent" disabled={createPaymentLinkRequest} onPress={controls.toggleSendViaSms}>
