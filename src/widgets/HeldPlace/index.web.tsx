@@ -58,6 +58,11 @@ export class HeldPlace extends Component<HeldPlaceProps> {
   override getSnapshotBeforeUpdate({ items }: HeldPlaceProps): Place[] {
     const scroller = this.getScroller();
     if (items === this.props.items || !scroller?.scrollTop) return [];
+    // Emptied, it begins anew.
+    if (!this.props.items.length) {
+      scroller.scrollTop = 0;
+      return [];
+    }
     const places = findParts(topOf(scroller), scroller.clientHeight, scroller).map((part) => ({
       part,
       top: topOf(part),

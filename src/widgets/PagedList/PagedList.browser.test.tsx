@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -9,10 +10,11 @@ type Row = { id: number };
 const rows = (count: number): Row[] => Array.from({ length: count }, (_, id) => ({ id }));
 const onLoadNext = vi.fn();
 
-const list = (items: Row[]) => (
+const list = (items: Row[], header?: ReactElement) => (
   <View style={{ height: 400 }}>
     <PagedList
       items={items}
+      ListHeaderComponent={header}
       renderItem={({ id }) => <Text style={{ height: 100 }}>{`Заявка ${id}`}</Text>}
       loading={false}
       error={false}
@@ -98,4 +100,16 @@ it('leaves whoever has reached its end there, though the last rows are drawn ane
   const added = Array.from({ length: 6 }, (_, place) => ({ id: 100 + place }));
   await screen.rerender(list([...added, ...rows(60)]));
   await expect.poll(() => last.elements().at(0)?.getBoundingClientRect().top).toBeCloseTo(top, 0);
+});
+
+it('begins anew at its top, as with another filter, though its header is higher than the window', async () => {
+  const header = <View style={{ height: 600 }} />;
+  const screen = await render(list(rows(60), header));
+  await expect.poll(() => scroller().scrollHeight).toBeGreaterThan(1500);
+  jumpTo(900);
+  await screen.rerender(list([], header));
+  await new Promise(requestAnimationFrame);
+  await screen.rerender(list(rows(60), header));
+  await new Promise(requestAnimationFrame);
+  expect(scroller().scrollTop).toBe(0);
 });
