@@ -38,14 +38,14 @@ it.each([
 });
 
 describe('for whoever comes back', () => {
-  let server: string;
+  let server: string | undefined;
   const soon = () => new Promise((resolve) => setTimeout(resolve));
 
   const show = async () => {
     const shown: unknown[] = [];
     const load = createLoad({
       call: async (id: number) => {
-        const answer = `${server} ${id}`;
+        const answer = server && `${server} ${id}`;
         await soon();
         if (server === 'offline') throw failure;
         return answer;
@@ -77,12 +77,24 @@ describe('for whoever comes back', () => {
     expect(shown).toHaveLength(5);
   });
 
-  it('is read again a moment later, where the network wasn’t there yet', async () => {
+  it('tells that there is nothing any more', async () => {
+    const { load, shown } = await show();
+    server = undefined;
+    await comeBack();
+    expect(shown).toEqual([true, 'вчера 7', false, undefined, false]);
+    load.cancel();
+  });
+
+  it.each([
+    ['the network wasn’t there yet', () => (server = 'offline')],
+    ['he did one thing after another', () => noteWork(Promise.resolve())],
+  ])('is read again a moment later, where %s', async (_why, hinder) => {
     const { load, shown } = await show();
     vi.useFakeTimers();
-    server = 'offline';
+    const hindering = setInterval(hinder, 1);
     emit(AppEvents.FOREGROUND_STATE);
     await vi.advanceTimersByTimeAsync(1000);
+    clearInterval(hindering);
     server = 'сегодня';
     await vi.advanceTimersByTimeAsync(2000);
     vi.useRealTimers();

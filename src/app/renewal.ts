@@ -18,10 +18,13 @@ export const createRenewal = <Answer>(take: (answer: Answer) => void) => {
     const isCurrent = runs.start();
     for (const pause of PAUSES) {
       if (pause) await new Promise((resolve) => setTimeout(resolve, pause));
-      if (!readShown || !isCurrent()) return;
+      const read = readShown;
+      if (!read || !isCurrent()) return;
       try {
-        const answer = await readCalmly(readShown, isCurrent);
-        if (answer !== undefined && isCurrent()) take(answer);
+        const reading = await readCalmly(async (isWanted) => ({ answer: await read(isWanted) }), isCurrent);
+        // Whoever was too quick for it rests by and by.
+        if (!reading) continue;
+        if (isCurrent()) take(reading.answer);
         return;
       } catch (error) {
         emit(AppEvents.LOG_ERROR, error);
