@@ -30,6 +30,7 @@ type PagedListOptions<Item, Id> = {
   /** For lists that learn all their ids first and then ask for the records of some. */
   loadIds?: () => Promise<Id[]>;
   loadPage: (page: Page<Id>) => Promise<Item[]>;
+  /** How far a page goes, though less may come. Without it an offset moves on by what has come, and ids by 20. */
   pageSize?: number;
   /** Tells an item from the others where its `id` doesn't. */
   identify?: (item: Item) => unknown;
@@ -55,12 +56,13 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
   write,
   loadIds,
   loadPage,
-  pageSize = 20,
+  pageSize,
   identify = ({ id }) => id,
   renewed = false,
 }: PagedListOptions<Item, Id>) => {
   type Part = Pick<PagedList<Item, Id>, 'ids' | 'position' | 'items'>;
 
+  const idsAtOnce = pageSize ?? 20;
   const work = createLatest();
   let isLoading = () => false;
 
@@ -80,8 +82,9 @@ export const createPagedList = <Item extends { id: Id }, Id = number>({
     // Records can have gone since the ids came, or all be there already. A page without any would look like the end.
     while (added.length === 0 && !hasEnded({ ids, position: next })) {
       const offset = next;
-      const page = await send(() => loadPage({ ids: ids?.slice(offset, offset + pageSize) ?? [], offset }));
-      next = ids || page.length ? offset + pageSize : Number.POSITIVE_INFINITY;
+      const page = await send(() => loadPage({ ids: ids?.slice(offset, offset + idsAtOnce) ?? [], offset }));
+      if (ids) next += idsAtOnce;
+      else next = page.length ? offset + (pageSize ?? page.length) : Number.POSITIVE_INFINITY;
       // What is new at the server's top moves the rest down: the next page then begins with items that are there already.
       added = page.filter((item) => !known.has(identify(item)));
     }

@@ -43,7 +43,7 @@ it('loads every operation once, though another arrives meanwhile, and then asks 
   expect(invoices).toHaveLength(OPERATIONS);
   expect(invoices[0]?.saldo).toBe(current);
   expect(isEmpty).toBe(false);
-  expect(askedOffsets()).toEqual(['0', '20', '40', '60']);
+  expect(askedOffsets()).toEqual(['0', '20', '40', '46']);
 });
 
 it('shows the newest balance, whichever reply comes last', async () => {

@@ -23,8 +23,6 @@ type BalanceState = {
   isEmpty: boolean;
 };
 
-const PAGE = 20;
-
 export const initialState: BalanceState = {
   current: null,
   expected: null,
@@ -56,8 +54,7 @@ export const createBalanceControls = (getState: () => BalanceState, setState: Se
     },
     write: ({ items: invoices, loading: requestInvoices, error, empty: isEmpty, position }) =>
       setState({ invoices, requestInvoices, loadingInvoicesError: !!error, isEmpty, position }),
-    loadPage: async ({ offset }) => (await getInvoicesMW({ offset, length: PAGE })).map(withId),
-    pageSize: PAGE,
+    loadPage: async ({ offset }) => (await getInvoicesMW({ offset, length: 20 })).map(withId),
     renewed: true,
   });
 
