@@ -101,7 +101,10 @@ export const createSessionControls = (getState: () => SessionState, dispatch: (a
     await introduce().catch(logError);
     dispatch(sessionActions.setSessionIsReady());
     startNotifications().catch(logError);
-    if (getState().token) initializeMessaging();
+    if (!getState().token) return;
+    initializeMessaging();
+    // He may have changed something about himself on another device.
+    signIn.refreshUserInfo();
   };
 
   let starting: Promise<void> | undefined;

@@ -172,6 +172,14 @@ it('reads the user record again without an alert that nobody has asked for', asy
   expect(getState().userInfo).toMatchObject({ firstName: 'Борис' });
 });
 
+it('knows soon after its start what he has changed on another device', async () => {
+  const { loginWithPassword } = await start();
+  await loginWithPassword(BORIS);
+  findPerson(sandbox, BORIS.login).areaId = 2;
+  const { getState } = await start();
+  await vi.waitFor(() => expect(getState().userInfo?.area?.id).toBe(2));
+});
+
 it('starts signed out when the device storage cannot be read', async () => {
   vi.spyOn(storage, 'get').mockRejectedValue(new Error('no storage'));
   vi.spyOn(storage, 'set').mockRejectedValue(new Error('no storage'));
