@@ -1,4 +1,4 @@
-import { beforeEach } from 'vitest';
+import { beforeEach, vi } from 'vitest';
 import { setMotion } from './motion';
 
 // The page frame that components find in the app: full height, no margins. Nothing new is covered against a second press,
@@ -14,3 +14,10 @@ document.head.append(frame);
 
 // A press on what still moves may miss it, the more so on a busy machine. Tests of a motion begin with `setMotion(true)`.
 beforeEach(() => setMotion(false));
+
+// A test that failed is tried again on the same page, wherever it left off.
+beforeEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  vi.clearAllMocks();
+});

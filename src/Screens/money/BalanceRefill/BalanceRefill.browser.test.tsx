@@ -19,7 +19,6 @@ const tokenize = vi.fn();
 const opened = vi.fn();
 
 beforeEach(() => {
-  vi.clearAllMocks();
   tokenize.mockResolvedValue({ status: 'success', data: { response: { paymentToken: 'token' } } });
   // The script's server isn't there: what it would bring is.
   vi.spyOn(document.head, 'append').mockImplementation((script) => {
@@ -65,8 +64,7 @@ it('pays by card, and leads to the bank’s page and back', async () => {
   await expect.element(button('Открыть страницу банка')).toBeVisible();
   expect(sandbox.requests(CREATE)).toMatchObject([{ body: { amount: 700.5, paymentMethodType: 'BANK_CARD' } }]);
 
-  await button('Открыть страницу банка').click();
-  await button('Открыть страницу банка').click({ force: true });
+  await doublePress(button('Открыть страницу банка'));
   await expect.element(button('Проверить оплату')).toBeVisible();
   expect(opened).toHaveBeenCalledOnce();
   const [address] = opened.mock.calls[0] ?? [];

@@ -5,6 +5,7 @@ import { createSandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
 import { DARIA } from '../../../../sandbox/phones';
 import { toClientLesson } from '../../../../sandbox/views/lessons';
+import { doublePress } from '../../../../tools/doublePress';
 import { setMotion } from '../../../../tools/motion';
 import { Screens } from '../../../app/navigation';
 import { LessonPaymentStatus } from '../../../enums';
@@ -40,8 +41,7 @@ it('sends the client to the site, and shows the lesson as paid when he is back',
   await button('Добавить занятия').click();
   expect(navigate).toHaveBeenLastCalledWith(Screens.ClientUnpaidLessons, { lessonCourseId: '100' });
   await expect.element(button('оплатить 1000 ₽')).toBeVisible();
-  await button('Оплатить').last().click();
-  await button('Оплатить').last().click({ force: true });
+  await doublePress(button('Оплатить').last());
   expect(opened.mock.calls.map(([address]) => address)).toEqual([
     expect.stringMatching(/\/payments\/lessons.aspx\?ids=100006$/),
   ]);

@@ -17,8 +17,9 @@ it('switches automatic appointment only when the server agrees', async () => {
   await page.getByRole('dialog').getByRole('button', { name: 'Ок' }).click();
   expect(isOn()).toBe(before);
 
+  const asked = sandbox.requests('/api/userInfo').length;
   await control.click();
   await expect.poll(isOn).toBe(!before);
   // The other screens learn of it from the user's record.
-  await expect.poll(() => sandbox.requests('/api/userInfo').length).toBe(2);
+  await expect.poll(() => sandbox.requests('/api/userInfo').length).toBeGreaterThan(asked);
 });
