@@ -69,6 +69,8 @@ export default defineConfig({
       {
         test: {
           name: 'journeys',
+          // They wait for the page as a person does: beside all the other tests it would come late.
+          sequence: { groupOrder: 1 },
           // The screens are opened side by side, and a page mostly waits.
           maxConcurrency: 10,
           include: ['e2e/**/*.test.ts'],
