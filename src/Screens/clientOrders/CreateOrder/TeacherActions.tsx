@@ -1,5 +1,6 @@
 import type { CatalogueTeacher } from '../../../api';
 import { useSelector } from '../../../app/store';
+import { getInvitedTeachers } from '../../../features/clientOrders/createOrder';
 import { ignoreSecondPress } from '../../../ui';
 import { ActionButton } from '../../../widgets/TeacherCatalogue';
 
@@ -7,14 +8,14 @@ type ActionsProps = { teacher: Pick<CatalogueTeacher, 'id' | 'orderData'> };
 
 /** Chooses a teacher, who will then be asked first, or thinks better of it. */
 export const CreateOrderCatalogTeacherActions = ({ teacher: { id, orderData } }: ActionsProps) => {
-  const { teacherIds, isSent, controls } = useSelector(({ createOrder: { state, catalogControls } }) => ({
-    teacherIds: state.orderParams.teacherIds,
+  const { invited, isSent, controls } = useSelector(({ createOrder: { state, catalogControls } }) => ({
+    invited: getInvitedTeachers(state),
     // The order has gone without whoever would be chosen now.
     isSent: state.loadingCreateOrder || !!state.createOrderResponse,
     controls: catalogControls,
   }));
   // A record that was loaded for an order tells it itself.
-  const isPreferred = orderData?.isPreferred ?? teacherIds.includes(id);
+  const isPreferred = orderData?.isPreferred ?? invited.includes(id);
   const toggle = () => {
     if (isPreferred) controls.removeTeacherFromPreferred(id);
     else controls.addTeacherToPreferred(id);

@@ -5,7 +5,7 @@ import { createPlainStore } from '../../../app/store';
 import { LessonPlace, Sex } from '../../../enums';
 import { SUBJECTS_IDS } from '../../../orderParams/constants';
 import { createWizardControls } from './createOrder';
-import { changeAnswers } from './inSight';
+import { changeAnswers, getInvitedTeachers } from './inSight';
 import { CREATE_ORDER_STATE, type CreateOrderState } from './state';
 
 const IDS = '/api/search/teachers/ids';
@@ -97,16 +97,18 @@ test('of the profiles only the one opened last is shown, and none that was close
   expect(getState().teacher).toBeNull();
 });
 
-test("whoever doesn't teach the new subject is no longer invited, unless the page's address named him", async () => {
+test("whoever doesn't teach the subject isn't invited for it, unless the page's address named him", async () => {
   const { getState, answer, ...controls } = openWizard();
   answer({ subjectId: SUBJECTS_IDS.MATH, teacherIds: [4] });
   await controls.loadTeachersIds();
   await controls.loadTeachersIdsPage();
   const [chosen = 0] = getState().teachersIds;
   controls.addTeacherToPreferred(chosen);
-  expect(getState().orderParams.teacherIds).toEqual([4, chosen]);
+  expect(getInvitedTeachers(getState())).toEqual([4, chosen]);
   answer({ subjectId: SUBJECTS_IDS.MUSIC });
-  expect(getState().orderParams.teacherIds).toEqual([4]);
+  expect(getInvitedTeachers(getState())).toEqual([4]);
+  answer({ subjectId: SUBJECTS_IDS.MATH });
+  expect(getInvitedTeachers(getState())).toEqual([4, chosen]);
 });
 
 test('a step counts the teachers for each of its answers, by all the other answers', async () => {

@@ -11,6 +11,16 @@ type Settle = (state: CreateOrderState) => CreateOrderState;
 export const isAbout = (order: SubjectAndPupil, asked: SubjectAndPupil | undefined) =>
   order.subjectId === asked?.subjectId && order.pupilCategoryId === asked.pupilCategoryId;
 
+/**
+ * The chosen teachers, without those who don't teach the subject: they are there again when it is changed back. Of those
+ * who came with the page's address it isn't known.
+ */
+export const getInvitedTeachers = ({
+  orderParams: { subjectId, teacherIds },
+  taughtSubjects,
+}: Pick<CreateOrderState, 'orderParams' | 'taughtSubjects'>) =>
+  teacherIds.filter((id) => subjectId === null || (taughtSubjects[id]?.includes(subjectId) ?? true));
+
 /** The field of a search holds the name of what was chosen there. Another text takes the choice away. */
 const settleSearches: Settle = (state) => {
   const { searchSubject, district, orderParamsAdditionalPropertiesObject: properties } = state;
@@ -69,13 +79,6 @@ const settleAdditions: Settle = (state) => {
   });
 };
 
-/** Whoever doesn't teach the subject isn't invited. Of those who came with the page's address that isn't known. */
-const settleTeachers: Settle = (state) => {
-  const { subjectId, teacherIds } = state.orderParams;
-  const mayTeach = (id: number) => subjectId === null || (state.taughtSubjects[id]?.includes(subjectId) ?? true);
-  return withValues(state, { teacherIds: teacherIds.filter(mayTeach) });
-};
-
 /** A price of the bands is one of those that are offered now. */
 const settlePrice: Settle = (state) => {
   const { priceRangesWithNumberOfTeachers: bands, customPriceRange, orderParams } = state;
@@ -89,7 +92,7 @@ const settleStudent: Settle = (state) => {
   return withValues(state, { studentName: isTutee ? state.orderParams.contactName : '' });
 };
 
-const RULES = [settleSearches, settleDivisions, settleAdditions, settleTeachers, settlePrice, settleStudent];
+const RULES = [settleSearches, settleDivisions, settleAdditions, settlePrice, settleStudent];
 
 /**
  * The wizard's state after a change. It holds only what its client sees as his answers: whoever has changed his mind has

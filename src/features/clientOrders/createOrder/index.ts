@@ -1,5 +1,6 @@
 export type { WizardUser } from './controls/orderControls';
 export { useCreateOrder } from './createOrder';
+export { getInvitedTeachers } from './inSight';
 export {
   getChosenBands,
   getPriceOfBands,

@@ -127,7 +127,7 @@ export const createCatalogControls = (getState: GetCreateOrderState, setState: S
       const chosen = [teacher, ...catalogTeachers].find((one) => one?.id === id);
       const subjectIds = chosen?.teachingSubjects.map(({ subject }) => subject.id);
       setState({ taughtSubjects: { ...taughtSubjects, [id]: subjectIds } });
-      setPreferred((teacherIds) => [...teacherIds, id]);
+      setPreferred((teacherIds) => [...new Set([...teacherIds, id])]);
     },
     removeTeacherFromPreferred: (id: number) =>
       setPreferred((teacherIds) => teacherIds.filter((teacherId) => teacherId !== id)),

@@ -3,6 +3,7 @@ import { AppEvents, ClientOrderEvents, emit } from '../../../../app/events';
 import { createLatest, watchUser } from '../../../../app/latest';
 import { getOrderParamsAdditionalPropertiesFromObject } from '../../../../orderParams';
 import { CreateOrderEvent, showAlert, tellFailedPress, tellRefusal } from '../../../../services';
+import { getInvitedTeachers } from '../inSight';
 import { getOrderParamsInformationField, getOrderParamsPurposeField } from '../orderTexts';
 import { getParamsFromURLSearchParams } from '../pagePresets';
 import { getShownPrice } from '../priceBands';
@@ -26,6 +27,7 @@ const tell = (event: CreateOrderEvent) => emit(AppEvents.LOG_ANALYTIC_EVENT, eve
 /** The order as it is sent: with what teachers read of it. */
 const toSentOrder = (state: CreateOrderState, phone: string): OrderParams => ({
   ...state.orderParams,
+  teacherIds: getInvitedTeachers(state),
   ...getShownPrice(state.orderParams),
   phone,
   purpose: getOrderParamsPurposeField(state),
