@@ -17,7 +17,7 @@ import {
   UserRole,
   YesNo,
 } from '../../../enums';
-import { withAnswer } from './answers';
+import { withAnswer, withValues } from './answers';
 import { createOrderControls } from './controls/orderControls';
 import { createWizardControls } from './createOrder';
 import { changeAnswers } from './inSight';
@@ -343,9 +343,12 @@ test("a guest's order isn't somebody else's, who goes on with the answers", asyn
 test('after a sign-out the answers are there, and their client is not', () => {
   const { getState, answer, initialize } = openWizard();
   initialize({ ...CLIENT, phoneVerificationHash: 'proof' });
-  answer({ subjectId: 8 });
-  const kept = withoutClient({ ...getState(), stepIndex: 9 });
-  expect(JSON.stringify(kept)).not.toMatch(/Дарья|7900|proof/);
+  answer({ subjectId: 8, areaId: 1, districtId: 5 });
+  const [pupilAddress = null] = sandbox.world.addresses;
+  const answered = withValues(getState(), {}, { pupilAddress, educationalInstitution: 'Лицей' });
+  const kept = withoutClient({ ...answered, stepIndex: 9 });
+  expect(JSON.stringify(kept)).not.toMatch(/Дарья|7900|proof|Лицей|Москва/);
+  expect(kept.orderParams).toMatchObject({ areaId: 1, districtId: null });
   expect([kept.orderParams.subjectId, kept.steps.at(-1), kept.steps[kept.stepIndex]]).toEqual([
     8,
     Step.Phone,
