@@ -7,12 +7,13 @@ import { useForward } from '../useForward';
 import { StepScreen } from './StepScreen';
 
 export const SubjectDivisionsStep = () => {
-  const { divisions, loading, error, orderParams, controls } = useSelector(({ createOrder }) => ({
+  const { divisions, loading, error, orderParams, controls, loadAdditions } = useSelector(({ createOrder }) => ({
     divisions: createOrder.state.divisions,
     loading: createOrder.state.loadingDivisions,
     error: createOrder.state.errorLoadingDivisions,
     orderParams: createOrder.state.orderParams,
     controls: createOrder.subjectDivisionsControls,
+    loadAdditions: createOrder.subjectAdditionsControls.loadSubjectAdditions,
   }));
   return (
     <StepScreen
@@ -22,7 +23,11 @@ export const SubjectDivisionsStep = () => {
       failure={
         !!error && {
           message: 'Не удалось загрузить разделы предмета.',
-          onRetry: () => controls.loadSubjectDivisions(orderParams),
+          onRetry: () => {
+            controls.loadSubjectDivisions(orderParams);
+            // A subject that has told its purpose isn't asked for it, but its name stands in the order.
+            loadAdditions(orderParams);
+          },
         }
       }
     >

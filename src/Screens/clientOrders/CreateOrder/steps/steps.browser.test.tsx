@@ -19,9 +19,13 @@ const Wizard = () => {
 
 const question = (text: string) => page.getByRole('heading', { name: text });
 
-test('questions are answered by keyboard; a failed list is loaded again, and with nothing to choose the next one comes', async () => {
+test('questions are answered by keyboard; failed lists are loaded again, and with nothing to choose the next one comes', async () => {
   const sandbox = createSandbox();
-  sandbox.always('/api/subjects/divisions', { status: 500 });
+  const failLists = (effect: { status?: number }) => {
+    sandbox.always('/api/subjects/divisions', effect);
+    sandbox.always('/api/subjects/additions', effect);
+  };
+  failLists({ status: 500 });
   await openScreen(Wizard, { width: 390, sandbox });
   const pressOn = async (role: 'button' | 'radio', name: string) => {
     const target = page.getByRole(role, { name, exact: true });
@@ -49,9 +53,10 @@ test('questions are answered by keyboard; a failed list is loaded again, and wit
   await userEvent.keyboard('{Enter}');
 
   await expect.element(question('Уточните раздел предмета')).toBeVisible();
-  sandbox.always('/api/subjects/divisions', {});
+  failLists({});
   await pressOn('button', 'Повторить попытку');
   await expect.element(question('Какая цель занятий?')).toBeVisible();
+  await expect.element(page.getByText('Другая цель')).toBeVisible();
 });
 
 test('Enter and the way on take the subject that was typed last, or ask for one', async () => {
