@@ -33,7 +33,8 @@ const usePublishingTimes = (phone: string | undefined, publishWaiting: () => voi
   useEvent(AppEvents.FOREGROUND_STATE, () => publishWaiting());
   // Tells at once, too.
   useEffect(
-    () => (phone ? watchConnection((isConnected) => isConnected !== false && publishWaiting()) : undefined),
+    () =>
+      phone === undefined ? undefined : watchConnection((isConnected) => isConnected !== false && publishWaiting()),
     [phone, publishWaiting],
   );
 };
@@ -43,7 +44,8 @@ export const useCreateOrder = (useStore: UseStore = useLocalStore) => {
   const [getState, setState] = useStore(CREATE_ORDER_STATE, changeAnswers);
   const { session, phone } = useSelector(({ session: { state, controls } }) => ({
     session: controls,
-    phone: state.token ? state.userInfo?.phoneNumber : undefined,
+    // Some records have none.
+    phone: state.token && state.userInfo ? (state.userInfo.phoneNumber ?? '') : undefined,
   }));
   const controls = useControls(() => ({
     ...createWizardControls(getState, setState),

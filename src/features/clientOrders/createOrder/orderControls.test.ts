@@ -130,6 +130,61 @@ test.each([
   expect(formerOrder?.state).toBe(formerState);
 });
 
+test('both orders of a guest are published who went back to his phone, kept it, and then began anew', async () => {
+  const { answer, initialize, createOrder, changePhone, reset } = openWizard({}, '');
+  const order = async (subjectId: number) => {
+    initialize(GUEST);
+    answer({ contactName: 'Дарья', phone: DARIA, subjectId, areaId: 1 });
+    await createOrder();
+    return lastOrder();
+  };
+  const first = await order(8);
+  changePhone();
+  await createOrder();
+  reset();
+  const second = await order(2);
+  await openWizard().publishWaiting();
+  expect([first?.state, second?.state]).toEqual([OrderState.InProgress, OrderState.InProgress]);
+});
+
+test.each([
+  ['89000000005', false],
+  ['+7 (900) 000-00-05', false],
+  ['', true],
+])('a guest is known by his phone though his record says "%s", or by its code', async (phoneNumber, isProven) => {
+  const guest = openWizard({}, '');
+  guest.initialize(GUEST);
+  guest.answer({ contactName: 'Дарья', phone: DARIA, subjectId: 8, areaId: 1 });
+  await guest.createOrder();
+  if (isProven) guest.provePhone(findPerson(sandbox, DARIA).id);
+  await guest.publishWaiting();
+
+  const { getState, session, initialize, publishWaiting } = openWizard(guest.getState());
+  session.changeUserInfo({ phoneNumber });
+  initialize({ ...CLIENT, phoneNumber });
+  await publishWaiting();
+  expect(getState().orderPublished).toBe(true);
+});
+
+test('of the orders in two tabs only the last one is published, and the other tab does not wait', async () => {
+  const order = async (minPrice: number) => {
+    const tab = openWizard({}, '');
+    tab.initialize(GUEST);
+    tab.answer({ contactName: 'Дарья', phone: DARIA, subjectId: 8, areaId: 1, minPrice });
+    await tab.createOrder();
+    return { ...tab, made: lastOrder() };
+  };
+  const former = await order(1000);
+  const later = await order(1500);
+  former.provePhone(findPerson(sandbox, DARIA).id);
+  await former.publishWaiting();
+
+  const { getState, publishWaiting } = openWizard(former.getState());
+  await publishWaiting();
+  expect([former.made?.state, later.made?.state]).toEqual([OrderState.New, OrderState.InProgress]);
+  expect(getState().publishingOrder).toBe(false);
+});
+
 test('a server that fails is asked again, without a word and without the wizard', async () => {
   const { getState, answer, initialize, createOrder, reset } = openWizard();
   initialize(CLIENT);

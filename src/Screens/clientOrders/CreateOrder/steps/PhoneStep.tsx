@@ -39,8 +39,9 @@ const PhoneSelect = ({ phone, onSetPhone, invalidMessage }: PhoneSelectProps) =>
 
 /** Proves the phone that the order was made with, which signs its client in. */
 const PhoneConfirmation = ({ phone }: { phone: string }) => {
-  const { signIn, changePhone } = useSelector(({ session, createOrder }) => ({
+  const { signIn, provePhone, changePhone } = useSelector(({ session, createOrder }) => ({
     signIn: session.controls.handleLoginWithPhoneResult,
+    provePhone: createOrder.orderControls.provePhone,
     changePhone: createOrder.orderControls.changePhone,
   }));
   // "Изменить номер" has come in the place of "Готово!".
@@ -57,7 +58,10 @@ const PhoneConfirmation = ({ phone }: { phone: string }) => {
         sendCodeImmediately
         askForAgreement={false}
         canChangeNumber={false}
-        onPhoneConfirmed={signIn}
+        onPhoneConfirmed={(verification, reply) => {
+          if (reply.userInfo) provePhone(reply.userInfo.id);
+          signIn(verification, reply);
+        }}
       />
       <Button appearance="transparent" onPress={changePhone}>
         <Text>Изменить номер</Text>

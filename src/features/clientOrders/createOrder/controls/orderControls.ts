@@ -73,6 +73,7 @@ export const createOrderControls = (
   /** Replies to what was sent before no longer count. */
   const reset = () => {
     work.cancel();
+    leftId = undefined;
     setState(getStateAnew);
   };
 
@@ -136,6 +137,7 @@ export const createOrderControls = (
     const isCurrent = work.start();
     const isSameUser = watchUser();
     const answers = getState();
+    const replacedId = leftId;
     setState({ loadingCreateOrder: true, errorLoadingCreateOrder: null });
     const fail = (error: Error) => {
       setState({ loadingCreateOrder: false, errorLoadingCreateOrder: error });
@@ -150,11 +152,14 @@ export const createOrderControls = (
       const sent = toSentOrder(answers, phone);
       const { success, createOrderResponse, errorMessage } = await make(sent);
       if (success && createOrderResponse) {
-        if (isCurrent()) setState({ initialized: false, loadingCreateOrder: false, createOrderResponse });
+        if (isCurrent()) {
+          leftId = undefined;
+          setState({ initialized: false, loadingCreateOrder: false, createOrderResponse });
+        }
         tell(CreateOrderEvent.CO_Create_Order);
         const { id } = createOrderResponse.order;
         emit(ClientOrderEvents.CREATE_ORDER, id);
-        publishing.add(id, sent, leftId);
+        publishing.add(id, sent, replacedId);
         return;
       }
       if (isCurrent()) fail(new Error(errorMessage));
@@ -204,6 +209,12 @@ export const createOrderControls = (
       work.cancel();
       leftId = getState().createOrderResponse?.order.id;
       setState(withoutOrder);
+    },
+
+    /** He has entered the code that came to the order's phone: it is his, whatever his record says. */
+    provePhone: (clientId: number) => {
+      publishing.giveTo(clientId, getState().orderParams.phone);
+      setState((state) => ({ ...state, stepsFilterFlags: { ...state.stepsFilterFlags, withPhoneField: false } }));
     },
 
     publishWaiting: publishing.publishWaiting,

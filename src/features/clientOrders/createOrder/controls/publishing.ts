@@ -25,12 +25,22 @@ export const getClient = ({ getSessionState }: WizardSession) => {
   return token ? userInfo : null;
 };
 
-/** Some records tell it without the plus. */
-export const isSamePhone = (one: string, other = '') => one.replace('+', '') === other.replace('+', '');
+type Phone = string | null | undefined;
+
+/** Records write a number in many ways, and a Russian one with 8 for +7. */
+const toDigits = (phone: Phone) =>
+  (phone ?? '')
+    .replace(/[^+\d]/g, '')
+    .replace(/^8(?=\d{10}$)/, '7')
+    .replace('+', '');
+
+export const isSamePhone = (one: Phone, other: Phone) => toDigits(one) === toDigits(other);
 
 type AskedOrder = SubjectAndPupil & {
   id: number;
   phone: string;
+  /** Who has proven that the phone is his. His record may have another one, or none. */
+  clientId?: number;
   madeAt: number;
   /** Its guest has made another one in its place. */
   isReplaced?: boolean;
@@ -50,6 +60,9 @@ const nameOf = (sent: OrderParams) => {
 
 /** Before a server that has failed is asked again. Each further failure doubles it. */
 const PAUSE = 5000;
+
+const isOwn = ({ clientId, phone }: AskedOrder, client: UserInfo) =>
+  clientId === client.id || isSamePhone(phone, client.phoneNumber);
 
 const logError = (error: unknown) => emit(AppEvents.LOG_ERROR, error);
 
@@ -143,18 +156,23 @@ export const createPublishing = (
 
   const publishAll = async () => {
     await recall();
-    for (const [name, { id, phone, isReplaced }] of waiting) {
+    for (const [name, order] of waiting) {
       const client = getClient(session);
-      if (isReplaced || !client || !isSamePhone(phone, client.phoneNumber)) continue;
+      if (!client || !isOwn(order, client)) continue;
+      if (order.isReplaced) {
+        // Its page, in another tab, doesn't wait with it.
+        show(order.id, {});
+        continue;
+      }
       makeClient(client);
-      await tryToPublish(name, id);
+      await tryToPublish(name, order.id);
     }
   };
 
   let work = Promise.resolve();
   /** One after another, so that none is published twice. */
   const publishWaiting = () => {
-    work = work.then(publishAll);
+    work = work.then(publishAll).catch(logError);
     return work;
   };
 
@@ -166,6 +184,14 @@ export const createPublishing = (
       await recall();
       const order = waiting.get(nameOf(sent));
       return order && Date.now() - order.madeAt < DAY ? order.id : undefined;
+    },
+
+    /** What was ordered with a phone is his who has proven it. */
+    giveTo: (clientId: number, phone: string) => {
+      // Another tab may have replaced one since.
+      work = work.then(recall).then(() => {
+        for (const [name, order] of waiting) if (isSamePhone(order.phone, phone)) keep(name, { ...order, clientId });
+      });
     },
 
     /** Of a guest who has changed his answers or his phone, or began anew on a new page, only the last order counts. */
