@@ -18,16 +18,24 @@ export const keepChanges = <Stored extends object>(
   return { ...read, ...Object.fromEntries(Object.entries(now).filter(([field]) => kept.has(field))) };
 };
 
-/** A text with what has been written in it both here and elsewhere since it was as `before`. */
-export const joinTexts = (before: string, here: string, elsewhere: string) => {
+const join = (before: string, here: string, elsewhere: string) => {
   const addedTo = (text: string, longer: string) => {
     const added = longer.slice(before.length).trimStart();
-    // It may be there already, though the answer got lost.
     return text.includes(longer) || `\n${text}\n`.includes(`\n${added}\n`) ? text : `${text}\n${added}`;
   };
   if (here === before) return elsewhere;
   if (elsewhere === before || here.includes(elsewhere)) return here;
   if (here.startsWith(before)) return addedTo(elsewhere, here);
   if (elsewhere.startsWith(before)) return addedTo(here, elsewhere);
-  return `${elsewhere}\n${here}`;
+  return elsewhere.includes(here) ? elsewhere : `${elsewhere}\n${here}`;
+};
+
+/**
+ * A text with what has been written in it both here and elsewhere. `versions` have stood here one after another, beginning
+ * with the one that was read: the server may have any of them, though its answer got lost.
+ */
+export const joinTexts = (versions: readonly string[], elsewhere: string) => {
+  const [read = '', ...written] = versions;
+  const stored = written.reduce((known, text) => (join(known, text, elsewhere) === elsewhere ? text : known), read);
+  return join(stored, versions.at(-1) ?? read, elsewhere);
 };

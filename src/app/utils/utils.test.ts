@@ -94,7 +94,18 @@ it.each([
   ['changed here, added elsewhere', 'Бег.', 'Ходьба.', 'Бег. Плавание.', 'Ходьба.\nПлавание.'],
   ['both changed', 'Бег.', 'Ходьба.', 'Плавание.', 'Плавание.\nХодьба.'],
   ['stored, but the answer got lost', 'Бег.', 'Бег. Ходьба.', 'Плавание.\nХодьба.', 'Плавание.\nХодьба.'],
+  ['written anew in both, stored, but the answer got lost', 'Бег.', 'Сон.', 'Плавание.\nСон.', 'Плавание.\nСон.'],
   ['gone on here after that', 'Бег.', 'Бег. Ходьба.', 'Бег. Ход', 'Бег. Ходьба.'],
 ])('loses nothing of a text that was changed in two places: %s', (_what, before, here, elsewhere, joined) => {
-  expect(joinTexts(before, here, elsewhere)).toBe(joined);
+  expect(joinTexts([before, here], elsewhere)).toBe(joined);
+});
+
+it.each([
+  ['the first', 'Бег', 'Плавание'],
+  ['the second', 'Ходьба', 'Плавание'],
+  ['the last', 'Плавание', 'Плавание'],
+  ['none', '', 'Плавание'],
+  ['one that was added to elsewhere', 'Ходьба\nВ среду', 'Плавание\nВ среду'],
+])('knows a text of its own that comes back, whichever was stored: %s', (_which, elsewhere, joined) => {
+  expect(joinTexts(['', 'Бег', 'Ходьба', 'Плавание'], elsewhere)).toBe(joined);
 });

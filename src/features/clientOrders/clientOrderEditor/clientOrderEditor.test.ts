@@ -203,6 +203,20 @@ it('keeps what was added to the comment elsewhere, whether it was read before th
   expect(comment()).toBe('Лучше вечером. Есть собака. И кот.\nОн стесняется.');
 });
 
+it('knows a comment that was stored though its answer got lost, and corrects it', async () => {
+  const { getHandlers, load } = create();
+  const save = (comments: string) => {
+    getHandlers().handleSetComments({ comments });
+    return getHandlers().handleEditOrder();
+  };
+  await load();
+  sandbox.next(EDIT, { status: 502, lost: true });
+  await save('Нужен репетитор с опытом');
+  await save('Нужен репетитор с большим опытом');
+  const comment = stored().params.additionalProperties.find(({ name }) => name === 'comments');
+  expect(comment?.value).toBe('Нужен репетитор с большим опытом');
+});
+
 it.each([
   ['is saved at once where the page may end', () => emit(AppEvents.BACKGROUND_STATE), 1],
   ['is not saved for whoever comes after its client', noteSignOut, 0],

@@ -74,6 +74,7 @@ export const takeOrder = (
     storedOrderParams: editableOrderParams,
     editableOrderParams,
     editableOrderParamsAdditionalPropertiesObject: readProperties(editableOrderParams),
+    sentComments: [],
     initialField,
     fieldsRoadmap,
     field,

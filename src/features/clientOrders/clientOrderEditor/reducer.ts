@@ -30,6 +30,12 @@ const failed =
     [`errorLoading${load}`]: error,
   });
 
+/** Without an order there is nothing to choose for, and no way to go. */
+const whenLoaded =
+  <Payload>(change: (state: LoadedEditorState, payload: Payload) => State): Change<Payload> =>
+  (state, payload) =>
+    isOrderLoaded(state) ? change(state, payload) : state;
+
 /** What the load brings has the names of the state's fields. */
 const loaded =
   (load: LoadName) =>
@@ -46,7 +52,10 @@ const loads = {
       : state;
   },
 
-  LOADING_EDIT_ORDER_START: started('EditingOrder'),
+  LOADING_EDIT_ORDER_START: whenLoaded((state) => ({
+    ...started('EditingOrder')(state),
+    sentComments: [...state.sentComments, state.editableOrderParamsAdditionalPropertiesObject.comments.value],
+  })),
   LOADING_EDIT_ORDER_ERROR: failed('EditingOrder'),
   LOADING_EDIT_ORDER_SUCCESS: (state, { editableOrderParams }) => {
     const taken = valueIsString(state.initialField) && takeOrder(state, editableOrderParams, state.initialField);
@@ -82,12 +91,6 @@ const loads = {
   LOADING_EDUCATIONAL_INSTITUTIONS_ERROR: failed('EducationalInstitutions'),
   LOADING_EDUCATIONAL_INSTITUTIONS_SUCCESS: loaded('EducationalInstitutions'),
 } satisfies Partial<Changes>;
-
-/** Without an order there is nothing to choose for, and no way to go. */
-const whenLoaded =
-  <Payload>(change: (state: LoadedEditorState, payload: Payload) => State): Change<Payload> =>
-  (state, payload) =>
-    isOrderLoaded(state) ? change(state, payload) : state;
 
 const move = (steps: number) =>
   whenLoaded<undefined>((state) => {

@@ -62,7 +62,10 @@ export const renewOrder = (state: LoadedEditorState, received: RemoteExistingOrd
     editableOrderParams,
     editableOrderParamsAdditionalPropertiesObject: withPropertyValues(newerProperties, {
       ...Object.fromEntries(merged.filter(isAmong(values))),
-      comments: joinTexts(storedProperties.comments.value, properties.comments.value, newerProperties.comments.value),
+      comments: joinTexts(
+        [storedProperties.comments.value, ...state.sentComments, properties.comments.value],
+        newerProperties.comments.value,
+      ),
     }),
     fieldsRoadmap,
     fieldIndex,

@@ -52,6 +52,8 @@ export type ClientOrderEditorState = Loads & {
   storedOrderParams: ExistingOrderParams | null;
   editableOrderParams: ExistingOrderParams | null;
   editableOrderParamsAdditionalPropertiesObject: OrderParamsAdditionalPropertiesObject | null;
+  /** Since the last answer: the server may have any of them, though a save has failed. */
+  sentComments: readonly string[];
 
   /** The field that the editor was opened for, and the one that it shows: that at the index in the roadmap. */
   initialField: FieldName | null;
@@ -98,6 +100,7 @@ export const USE_CLIENT_ORDER_EDITOR_INITIAL_STATE: Readonly<ClientOrderEditorSt
   storedOrderParams: null,
   editableOrderParams: null,
   editableOrderParamsAdditionalPropertiesObject: null,
+  sentComments: [],
   initialField: null,
   field: null,
   fieldIndex: 0,

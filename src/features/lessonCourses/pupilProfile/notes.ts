@@ -30,6 +30,8 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
   /** What has been typed since the last save, and the note as that began with it. */
   const typed = new Map<number, Partial<Texts> & { before: string }>();
   const shared = new Map<number, ReturnType<typeof createSharedRecord<Stored>>>();
+  /** All that has stood in the field of a note since everything was saved. */
+  const versions = new Map<number, readonly string[]>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /** What the fields show for a course. */
@@ -54,7 +56,8 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
         if (!success) throw new Refusal(errorMessage);
         emit(
           TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE,
-          records.change(course, () => changes),
+          // The note may have been stored before, though its answer got lost.
+          records.change(course, () => ({ ...changes, teacherNotes: texts.teacherNotes })),
         );
         return texts;
       },
@@ -69,6 +72,7 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
       },
     });
     shared.set(id, record);
+    versions.delete(id);
     record.take(toStored(course));
   };
 
@@ -77,9 +81,10 @@ export const createNotes = (getState: GetProfile, setState: SetState<PupilProfil
     for (const record of shared.values()) record.retry();
     for (const [id, { before, draftPupilName, draftNotes }] of typed) {
       typed.delete(id);
+      versions.set(id, [...(versions.get(id) ?? []), before, draftNotes ?? before]);
       shared.get(id)?.change(({ teacherComments, teacherNotes }) => ({
         teacherComments: draftPupilName ?? teacherComments,
-        teacherNotes: draftNotes === undefined ? teacherNotes : joinTexts(before, draftNotes, teacherNotes),
+        teacherNotes: joinTexts(versions.get(id) ?? [], teacherNotes),
       }));
     }
   };

@@ -248,6 +248,26 @@ it('sends a failed save again at closing, and never loses the note', async () =>
   await vi.waitFor(() => expect(profile.hasUnsavedNotes()).toBe(false));
 });
 
+it('stores a note once that is corrected after a failed save and again after one whose answer got lost', async () => {
+  const heard = hearOf(TeacherLessonCoursesEvents.CHANGE_LESSON_COURSE);
+  const profile = start();
+  const close = await profile.open(PUPIL);
+  const save = async (note: string, effect: object) => {
+    const before = sandbox.requests(UPDATE).length;
+    sandbox.next(UPDATE, effect);
+    profile.setDraftNotes(note);
+    profile.saveNotes();
+    await vi.waitFor(() => expect(sandbox.requests(UPDATE)).toHaveLength(before + 1));
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  };
+  await save('Готовимся к ОГЕ', { status: 500 });
+  await save('Готовимся к ЕГЭ', { status: 502, lost: true });
+  close();
+  await vi.waitFor(() => expect(profile.hasUnsavedNotes()).toBe(false));
+  expect(byId(sandbox.world.courses, PUPIL).teacherNotes).toBe('Готовимся к ЕГЭ');
+  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ teacherNotes: 'Готовимся к ЕГЭ' }));
+});
+
 it('still knows of a note that was not taken when that of another pupil was', async () => {
   const profile = start();
   await profile.open(PUPIL);
