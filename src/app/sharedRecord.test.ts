@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { AppEvents, emit } from './events';
 import { noteSignOut } from './latest';
+import { untilDone } from './quietly';
 import { createSharedRecord } from './sharedRecord';
 
 type Profile = { text: string; price: number; places: readonly string[] };
@@ -110,6 +111,19 @@ it('sends at once, on what was read before, when the page may end, and mends tha
   held[2]?.();
   await saved;
   expect(server).toEqual({ text: 'Физика', price: 1500, places: ['Сосновая', 'с телефона'] });
+});
+
+it('is waited for by whoever signs out, however quietly it is sent', async () => {
+  const { change, isUnsaved } = await open();
+  held = [];
+  change(withPrice(1500));
+  setTimeout(() => {
+    const [answer] = held ?? [];
+    held = undefined;
+    answer?.();
+  }, 20);
+  await untilDone();
+  expect(isUnsaved()).toBe(false);
 });
 
 it('sends nothing once its user has signed out', async () => {

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { AppEvents, subscribe } from './events';
 import { watchUser } from './latest';
-import { keepTone } from './quietly';
+import { keepTone, noteWork } from './quietly';
 import { deepEqual } from './store/deepEqual';
 
 type Edit<Stored> = (record: Stored) => Stored;
@@ -88,6 +88,8 @@ export const createSharedRecord = <Stored>({ read, write, show, tell }: SharedRe
       // The next save tries the same again.
       if (isSameUser()) tell(isSaving, isSaving ? undefined : outcome?.error);
     });
+    // Some of its steps may go quietly.
+    noteWork(waitingSave);
     return waitingSave;
   };
 
