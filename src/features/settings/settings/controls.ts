@@ -43,10 +43,13 @@ export const createSettingsControls = (getState: () => SettingsState, setState: 
         await setTeacherProfileMW(settings);
         emit(AppEvents.PROFILE_SETTINGS_CHANGED);
       };
-      await Promise.all([
+      const saves = [
         !deepEqual(profile, profileBefore) && saveProfile(),
         !deepEqual(messageSettings, messagesBefore) && setMessageSettingsMW(messageSettings),
-      ]);
+      ];
+      // Where one fails, the other must not arrive after the next save.
+      await Promise.allSettled(saves);
+      await Promise.all(saves);
       return settings;
     },
     show: (settings) => setState({ settings }),

@@ -59,6 +59,23 @@ it.each([{ status: 500 }, { refuse: {} }])('offers nothing to change after a fai
   expect(getState()).toMatchObject({ loadingError: false, settings: { phoneNumber: GLEB } });
 });
 
+it('stores the last choice, though an earlier one was still on its way when what went with it failed', async () => {
+  const { setShowOnMap, setSendSMS, isUnsaved } = await openLoaded();
+  const moment = () => new Promise((resolve) => setTimeout(resolve, 30));
+  sandbox.next(SAVE_PROFILE, { status: 500 });
+  const reply = sandbox.hold(SAVE_MESSAGES);
+  setShowOnMap(false);
+  setSendSMS(true);
+  await arrived(SAVE_MESSAGES);
+  await moment();
+  setSendSMS(false);
+  await moment();
+  reply();
+  await moment();
+  await vi.waitFor(() => expect(isUnsaved()).toBe(false));
+  expect(findPerson(sandbox, GLEB).settings).toMatchObject({ showOnMap: false, messageSettings: { sendSMS: false } });
+});
+
 it('stores quick changes after the one under way, all at once', async () => {
   const heard = listen(AppEvents.PROFILE_SETTINGS_CHANGED);
   const { setShowOnMap, setShowInResults, setPupilsNeedFromDate, setSendSMS, isUnsaved, getState } = await openLoaded();
