@@ -34,11 +34,15 @@ export const createCertificateEditControls = (
   getProfile: () => { teacher?: EditableTeacher },
 ) => {
   const uploading = createUploading(editor, (loadingProgress) => editor.change({ loadingProgress }));
-  const sendOnce = createSendOnce<readonly number[]>();
+  const sendOnce = createSendOnce<EditableTeacher['certificates']>();
 
-  const findSent = async (sent: string, known: readonly number[]) => {
+  const findSent = async (sent: string, known: EditableTeacher['certificates']) => {
     const { teacher } = await getTeacherEditInfoMW();
-    const changedObject = teacher.certificates.find(({ id, name }) => name === sent && !known.includes(id));
+    const changedObject = teacher.certificates.find(
+      ({ id, name, imageUrl }) =>
+        // One that has just gone up has another id here until the profile is read again.
+        name === sent && !known.some((one) => one.id === id || one.imageUrl === imageUrl),
+    );
     return changedObject && { changedObject };
   };
 
@@ -71,14 +75,15 @@ export const createCertificateEditControls = (
       const { certificate, file, rectCropParams: rect, step, uploadingError } = editor.get();
       if (!isLoaded() || !file || (step === 'uploadCertificate' && !uploadingError)) return;
       const { name } = certificate;
-      const known = getProfile().teacher?.certificates.map(({ id }) => id) ?? [];
+      const known = getProfile().teacher?.certificates ?? [];
       editor.change({ step: 'uploadCertificate' });
       uploading.run((onProgress) =>
         uploadCertificate(
           () =>
             sendOnce({
               deed: file,
-              known,
+              // Another document may have gone up before its turn.
+              known: getProfile().teacher?.certificates ?? known,
               call: () => uploadTeacherCertificateMW({ file, name, rect, onProgress }),
               find: (before) => findSent(name, before),
             }),
