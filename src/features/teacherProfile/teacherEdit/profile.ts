@@ -42,6 +42,7 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
   const isSameUser = watchUser();
   const entries = createEntries();
   let isLoaded = false;
+  let wasLoaded = false;
   let isSaving = false;
   let uploads = 0;
   let savingError = '';
@@ -110,6 +111,7 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
       // The editor offers the same repetition now.
       deleteToast(UNSAVED_TOAST);
       isLoaded = true;
+      wasLoaded = true;
       show({ allRussianLevels: russianLevels, savingError, saveRequest: isSaving, uploadRequest: uploads > 0 });
       record.take(info);
     },
@@ -171,9 +173,14 @@ export const createProfile = (setState: (changes: Partial<ProfileState>) => void
       }
     },
 
-    /** Shows a change at once and saves it; the result settles when that has been tried. */
+    /**
+     * Shows a change at once and saves it; the result settles when that has been tried. The last one may come from a screen
+     * that closes with the editor.
+     */
     change: async (edit: Edit) => {
-      if (isLoaded) await record.change(ofTeacher(edit));
+      if (!wasLoaded || !isSameUser()) return;
+      await record.change(ofTeacher(edit));
+      if (!isLoaded) announce();
     },
     entries,
     /** After a failure. */

@@ -111,6 +111,15 @@ describe('the profile', () => {
     expect(editor.getState()).toEqual(teacherEditInitialState);
   });
 
+  it('takes the last change of a screen that closes after the editor', async () => {
+    const editor = start();
+    const close = await editor.open();
+    close();
+    await editor.saveTeacherInformation('новый');
+    expect((await stored()).information).toBe('новый');
+    expect(changed).toHaveBeenCalledOnce();
+  });
+
   it('is never overtaken by an older one, and opens again with what is still to be sent', async () => {
     const editor = start();
     const close = await editor.open();
@@ -449,4 +458,32 @@ it.each([
   await editor.saveCertificate({ ...added, name: 'Диплом с отличием' });
   const { certificates } = await stored();
   expect([certificates.length, certificates.at(-1)?.name]).toEqual([length + 1, 'Диплом с отличием']);
+});
+
+it.each([
+  ['went up before it, though the profile could not be read since', false],
+  ['was still going up', true],
+])('a certificate that fails is not taken for one of the same name that %s', async (_what, isUnderWay) => {
+  const editor = start();
+  await editor.open();
+  const { certificateEditControls } = editor;
+  const upload = () => {
+    certificateEditControls.initialize();
+    certificateEditControls.setFile(picture());
+    certificateEditControls.setCertificateName('Диплом');
+    certificateEditControls.uploadCertificate();
+  };
+  const reply = sandbox.hold(CERTIFICATE);
+  upload();
+  if (!isUnderWay) {
+    sandbox.next(INFO, { status: 500 });
+    reply();
+  }
+  await vi.waitFor(() => expect(editor.getState().uploadRequest).toBe(isUnderWay));
+  certificateEditControls.reset();
+  sandbox.next(CERTIFICATE, { status: 500 });
+  upload();
+  reply();
+  await vi.waitFor(() => expect(editor.getState().uploadRequest).toBe(false));
+  expect(editor.getState().editCertificate.uploadingComplete).toBe(false);
 });
