@@ -115,6 +115,10 @@ it('tells all mistakes at once and sends nothing', async () => {
   await saveLesson();
   expect(form().validity.time).toBe('Продолжительность указана некорректно');
   expect(sandbox.requests(CREATE)).toHaveLength(0);
+  // The half hour before midnight, which is shown as 23:59.
+  setLessonTime({ ...time, timeFrom: 23.5 * HOUR, timeTo: DAY_END - MINUTE });
+  await saveLesson();
+  expect(form().validity.time).toBeUndefined();
 });
 
 it('opens the last hour of a day with an end before midnight', async () => {

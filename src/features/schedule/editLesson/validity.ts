@@ -1,11 +1,12 @@
-import { MINUTE } from '../../../app/utils';
+import { DAY_END, MINUTE } from '../../../app/utils';
 import { LessonPaymentStatus } from '../../../enums';
-import type { EditLessonState, LessonTime, LessonValidity } from './state';
+import { type EditLessonState, type LessonTime, type LessonValidity, toShownEnd } from './state';
 
 const whatIsWrongWithTime = (time?: LessonTime) => {
   if (!time?.timeTo) return 'Укажите время начала и окончания занятия';
   if (time.timeFrom > time.timeTo) return 'Продолжительность указана некорректно';
-  if (time.timeTo - time.timeFrom < 30 * MINUTE) return 'Минимальная продолжительность занятия — 30 минут';
+  const end = time.timeTo === toShownEnd(DAY_END) ? DAY_END : time.timeTo;
+  if (end - time.timeFrom < 30 * MINUTE) return 'Минимальная продолжительность занятия — 30 минут';
   return undefined;
 };
 
