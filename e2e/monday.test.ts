@@ -101,6 +101,7 @@ it("goes through a teacher's Monday", { timeout: 180_000 }, async () => {
   await lessonAt('11:00').click();
   await press('Удалить');
   await press('Это и следующие');
+  await page.getByRole('dialog', { name: 'Редактировать занятие' }).waitFor({ state: 'detached' });
   await lessonAt('11:00').waitFor({ state: 'detached' });
   const [left, ...others] = sandbox.world.lessons;
   expect(others).toEqual([]);

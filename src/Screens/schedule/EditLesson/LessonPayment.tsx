@@ -38,7 +38,9 @@ export const LessonPayment = ({ ref }: { ref: Ref<View> }) => {
     const phoneNumber = lessonCourse.studentPhone;
     if (!phoneNumber) return;
     const stored = await controls.getStoredLesson();
-    if (stored) navigate(Screens.LessonsPayment, { phoneNumber, lessons: [stored], lessonCourseId: stored.course.id });
+    // The save may have shown that it has been paid.
+    if (!stored || stored.paymentStatus === LessonPaymentStatus.Paid) return;
+    navigate(Screens.LessonsPayment, { phoneNumber, lessons: [stored], lessonCourseId: stored.course.id });
   };
   return (
     <Block ref={ref} title="Стоимость занятия">

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { connectAs } from '../../../../sandbox/connectAs';
 import { BORIS } from '../../../../sandbox/phones';
+import { payLessons } from '../../../../sandbox/rules/payments';
 import {
   createLessonMW,
   editLessonMW,
@@ -10,7 +11,7 @@ import {
   type Lesson,
   type LessonCourse,
 } from '../../../api';
-import { subscribe, TeacherScheduleEvents } from '../../../app/events';
+import { AppEvents, emit, subscribe, TeacherScheduleEvents } from '../../../app/events';
 import { bindSessionService } from '../../../app/sessionService';
 import { createPlainStore } from '../../../app/store';
 import { DAY_END, HOUR, MINUTE } from '../../../app/utils';
@@ -114,11 +115,11 @@ it('tells all mistakes at once and sends nothing', async () => {
   setLessonTime({ ...time, timeTo: 9 * HOUR });
   await saveLesson();
   expect(form().validity.time).toBe('Продолжительность указана некорректно');
-  expect(sandbox.requests(CREATE)).toHaveLength(0);
   // The half hour before midnight, which is shown as 23:59.
   setLessonTime({ ...time, timeFrom: 23.5 * HOUR, timeTo: DAY_END - MINUTE });
   await saveLesson();
   expect(form().validity.time).toBeUndefined();
+  expect(sandbox.requests(CREATE)).toHaveLength(0);
 });
 
 it('opens the last hour of a day with an end before midnight', async () => {
@@ -203,6 +204,46 @@ it('is given to a link as the form shows it: a change is saved first, or there i
   expect(await getStoredLesson()).toBeUndefined();
 });
 
+it('puts what was entered on top of the lesson as it is by now: it was moved elsewhere, and paid', async () => {
+  const { open, setHometask, setPrice, saveLesson } = start();
+  const lesson = await storedLesson();
+  await open(lesson);
+  await editLessonMW({ lesson: { ...lesson, date: time.date } });
+  payLessons(sandbox.world, [lesson.id]);
+  setHometask('Параграф 5');
+  setPrice(lesson.price + 500);
+  sandbox.next(EDIT, { lost: true, status: 504 });
+  await saveLesson();
+  const { price } = lesson;
+  expect(told).toMatchObject([['edited', { date: '2026-06-01T00:00:00Z', hometask: 'Параграф 5', price }]]);
+});
+
+it('does not delete a lesson that has been paid meanwhile', async () => {
+  const { open, deleteLesson, form } = start();
+  const lesson = await storedLesson();
+  await open(lesson);
+  payLessons(sandbox.world, [lesson.id]);
+  expect(await deleteLesson({ deleteFollowing: false })).toBe(false);
+  expect(form()).toMatchObject({ paymentStatus: LessonPaymentStatus.Paid, deleteLessonRequest: false });
+  expect(sandbox.world.lessons).toContainEqual(expect.objectContaining({ id: lesson.id }));
+});
+
+it('shows whoever comes back that the lesson was paid, and then deleted, but keeps what he has typed', async () => {
+  const { open, setHometask, form } = start();
+  const lesson = await storedLesson();
+  const close = await open(lesson);
+  setHometask('Параграф 5');
+  payLessons(sandbox.world, [lesson.id]);
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(form().lesson?.paymentStatus).toBe(LessonPaymentStatus.Paid));
+  expect(form()).toMatchObject({ hometask: 'Параграф 5', paymentStatus: LessonPaymentStatus.Paid });
+  setHometask(lesson.hometask);
+  sandbox.world.lessons = [];
+  emit(AppEvents.FOREGROUND_STATE);
+  await vi.waitFor(() => expect(form().isMissing).toBe(true));
+  close();
+});
+
 it('leaves the form alone that was opened before the reply, but tells of the lesson', async () => {
   const { open, initialize, setHometask, saveLesson, form } = start();
   const lesson = await storedLesson();
@@ -278,6 +319,19 @@ it('keeps the lesson when a file fails, and sends only that file again', async (
     ['edited', ['а.txt', 'в.txt']],
     ['edited', ['а.txt', 'в.txt', 'б.txt']],
   ]);
+});
+
+it('takes back what was saved, though a file failed after it', async () => {
+  const { open, setHometask, attachFromGallery, saveLesson } = start();
+  const { hometask, ...lesson } = await storedLesson();
+  await open({ ...lesson, hometask });
+  setHometask('Параграф 5');
+  pick('а.txt');
+  await attachFromGallery();
+  sandbox.next(UPLOAD, { refuse: { errorMessage: 'Файл слишком большой' } });
+  await saveLesson();
+  setHometask(hometask);
+  expect(await saveLesson()).toMatchObject({ lesson: { hometask } });
 });
 
 it('tells of the stored lesson without a deleted file, not of what is typed', async () => {
@@ -376,6 +430,7 @@ it('sends no file twice though the look for it fails, too', async () => {
   pick('а.txt', 'а.txt', 'б.txt');
   await attachFromGallery();
   sandbox.next(UPLOAD, { lost: true, status: 504 });
+  sandbox.next('/api/teacher/lessonsByIds', {});
   sandbox.next('/api/teacher/lessonsByIds', { status: 500 });
   expect(await saveLesson()).toBeUndefined();
   expect(await saveLesson()).toMatchObject({ hasChanged: false });

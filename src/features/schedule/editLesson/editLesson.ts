@@ -8,12 +8,22 @@ import {
 } from '../../../api';
 import { AppEvents, emit, TeacherScheduleEvents } from '../../../app/events';
 import { createLatest, onlyNewest, watchSession } from '../../../app/latest';
-import { type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { createRenewal } from '../../../app/renewal';
+import { unlessLeaving } from '../../../app/sharedRecord';
+import { deepEqual, type SetState, type UseStore, useControls, useLocalStore } from '../../../app/store';
+import { LessonPaymentStatus } from '../../../enums';
 import { askBeforeClosing } from '../../../platform/askBeforeClosing';
-import { asDeleted, tellFailedPress, tellRefusal } from '../../../services';
+import { asDeleted, quietly, showToast, tellFailedPress, tellRefusal } from '../../../services';
 import { createAttachingControls } from './attaching';
 import { createFieldControls } from './fields';
-import { type EditLessonState, editLessonInitialState, type GivenLesson, getFormOf, isStored } from './state';
+import {
+  type EditLessonState,
+  editLessonInitialState,
+  type GivenLesson,
+  getFormOf,
+  isStored,
+  renewForm,
+} from './state';
 import { createFileSending, createLessonSending, removeLesson, type ValidForm } from './storing';
 import { findMistakes } from './validity';
 
@@ -34,15 +44,8 @@ type Saved = {
 
 const hasCourseAndTime = (form: EditLessonState): form is ValidForm => !!form.lessonCourse && !!form.lessonTime;
 
-/** What has been entered since the form was sent, and so is on no server yet. */
-const getEnteredSince = (sent: EditLessonState, now: EditLessonState): Partial<EditLessonState> => ({
-  ...(now.lessonTime !== sent.lessonTime && { lessonTime: now.lessonTime }),
-  ...(now.hometask !== sent.hometask && { hometask: now.hometask }),
-  ...((now.price !== sent.price || now.paymentStatus !== sent.paymentStatus) && {
-    price: now.price,
-    paymentStatus: now.paymentStatus,
-  }),
-});
+/** What would be lost with the form. */
+const ENTERED = ['lessonTime', 'hometask', 'price', 'paymentStatus', 'notUploadedAttachments'] as const;
 
 export const createEditLessonControls = (getState: () => EditLessonState, setState: SetState<EditLessonState>) => {
   const visits = createLatest();
@@ -82,11 +85,16 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     return lesson;
   };
 
-  /** A page that Forward brings back was given the lesson as it was when that page was first opened. */
-  const readStored = async ({ id }: Lesson) => {
-    await saves.get(id);
+  /** It may have been moved, paid or deleted elsewhere. */
+  const readNewest = async ({ id }: Lesson) => {
     const [lesson] = await getLessonsByIdsMW({ ids: [id] });
     return lesson && withoutDeletedFiles(lesson);
+  };
+
+  /** A page that Forward brings back was given the lesson as it was when that page was first opened. */
+  const readStored = async (lesson: Lesson) => {
+    await saves.get(lesson.id);
+    return readNewest(lesson);
   };
 
   const load = async (record: GivenLesson, { id }: LessonCourse) => {
@@ -107,7 +115,30 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     }
   };
 
+  const hasEntered = () => {
+    const now = getState();
+    return ENTERED.some((field) => !deepEqual(now[field], untouched[field]));
+  };
+
+  /** What has been entered since the form was as `before` stays. */
+  const renew = (lesson: Lesson, before = untouched) => {
+    setState(renewForm(lesson, before, getState()));
+    untouched = getFormOf(lesson);
+  };
+
+  const renewal = createRenewal<Lesson | undefined>((lesson) => {
+    if (lesson) {
+      visit.lesson = lesson;
+      renew(lesson);
+    } else if (visit.lesson && !hasEntered()) setState({ isMissing: true });
+  });
+  const readAnew = async () => {
+    const { lesson } = visit;
+    return lesson && quietly(() => readNewest(lesson));
+  };
+
   const reset = () => {
+    renewal.stop();
     visit = beginVisit();
     fill(editLessonInitialState);
   };
@@ -133,12 +164,16 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
   const isBusy = () => getState().saveLessonRequest || getState().deleteLessonRequest;
 
   const store = async (own: Visit, form: ValidForm): Promise<Saved | undefined> => {
-    const { success, result, errorMessage } = await sendLesson(form);
+    const before = untouched;
+    const newest = own.lesson && (await unlessLeaving(readNewest(own.lesson), own.lesson));
+    const { success, result, errorMessage } = await sendLesson(newest ? renewForm(newest, before, form) : form);
     if (!success || !result) {
       tellRefusal(errorMessage, 'Ошибка');
       return undefined;
     }
     let lesson = takeStored(own, result);
+    // A file may fail: what is entered after that changes the lesson as it is now.
+    if (own.isOpen()) untouched = getFormOf(lesson);
     const files = form.notUploadedAttachments;
     if (files.length) {
       const { stored, failure } = await own.sendFiles(lesson, files, (file) => {
@@ -152,22 +187,11 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       if (failure) throw failure;
     }
     if (!own.isOpen()) return undefined;
-    const { notUploadedAttachments, attachDocumentMenuVisibility, ...now } = getState();
-    const entered = getEnteredSince(form, getState());
-    untouched = getFormOf(lesson);
-    setState({
-      ...untouched,
-      saveLessonRequest: now.saveLessonRequest,
-      notUploadedAttachments,
-      attachDocumentMenuVisibility,
-      ...entered,
-    });
-    return { lesson, hasChanged: Object.keys(entered).length > 0 || notUploadedAttachments.length > 0 };
-  };
-
-  const hasEntered = () => {
-    const now = getState();
-    return Object.keys(getEnteredSince(untouched, now)).length > 0 || now.notUploadedAttachments.length > 0;
+    if (newest?.paymentStatus === LessonPaymentStatus.Paid && form.price !== before.price) {
+      showToast({ type: 'info', title: 'Занятие уже оплачено, его цена не изменилась', lifespan: 5000 });
+    }
+    renew(lesson, form);
+    return { lesson, hasChanged: hasEntered() };
   };
 
   /** Gives the saved lesson where the editor that it was sent from is still open. */
@@ -196,6 +220,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       visit = beginVisit(record);
       if (record.course) load(record, record.course);
       else fill(getFormOf(record));
+      renewal.start(readAnew);
       return byNewest(reset);
     },
     reset,
@@ -232,6 +257,12 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       if (isBusy() || !isStored(lesson)) return false;
       let canClose = false;
       await send('deleteLessonRequest', async (own) => {
+        const newest = await readNewest(lesson);
+        if (newest?.paymentStatus === LessonPaymentStatus.Paid) {
+          takeStored(own, newest);
+          if (own.isOpen()) renew(newest);
+          return tellRefusal('Занятие уже оплачено, поэтому его нельзя удалить', 'Ошибка');
+        }
         const { success, errorMessage } = await removeLesson(lesson, deleteFollowing);
         if (!success) return void tellRefusal(errorMessage, 'Ошибка');
         canClose = own.isOpen();

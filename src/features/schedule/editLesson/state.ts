@@ -1,5 +1,5 @@
 import type { Attachment, Lesson, LessonCourse } from '../../../api';
-import { DAY_END, MINUTE } from '../../../app/utils';
+import { DAY_END, keepChanges, MINUTE } from '../../../app/utils';
 import { LessonPaymentStatus } from '../../../enums';
 import type { PickedFile } from '../../../platform/filePicker.types';
 
@@ -92,5 +92,18 @@ export const getFormOf = (lesson: GivenLesson): EditLessonState => {
     attachments: attachments || [],
     price: price ?? course?.lessonPrice ?? 0,
     paymentStatus: paymentStatus || LessonPaymentStatus.None,
+  };
+};
+
+/** The form as the record fills it, with what has been entered since it was as `before`. What has been paid keeps its price. */
+export const renewForm = <Form extends EditLessonState>(lesson: Lesson, before: EditLessonState, now: Form): Form => {
+  const stored = getFormOf(lesson);
+  const { attachments, price, paymentStatus } = stored;
+  return {
+    ...now,
+    ...keepChanges(stored, before, now, [['price', 'paymentStatus']]),
+    lesson,
+    attachments,
+    ...(paymentStatus === LessonPaymentStatus.Paid && { price, paymentStatus }),
   };
 };

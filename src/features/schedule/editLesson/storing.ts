@@ -12,7 +12,7 @@ import {
 import { dayjs } from '../../../app/dates';
 import { calcSumOfDateAndTime, readDay, toDayText } from '../../../app/utils';
 import { LessonPaymentStatus } from '../../../enums';
-import { asDeleted } from '../../../services';
+import { asDeleted, lookBeforeFailing } from '../../../services';
 import { type Created, createOnce, createSendOnce } from '../../createOnce';
 import { type EditLessonState, isStored, type LessonTime, toShownEnd, type WaitingFile } from './state';
 
@@ -44,17 +44,30 @@ const findWeeks = async ({ course, date, timeFrom, isRegular, regularTill }: New
   );
 };
 
+const isAsEntered =
+  ({ timeTo, price, hometask }: NewLesson) =>
+  (lesson: Lesson) =>
+    lesson.timeTo === timeTo && lesson.price === price && lesson.hometask === hometask;
+
 /** The lesson, if it is there with all that was entered, and each other one of its series, too. */
 const findCreated = async (entered: NewLesson) => {
   const weeks = await findWeeks(entered);
   const ids = weeks.filter((id) => id !== undefined);
   if (ids.length < weeks.length) return undefined;
   const lessons = await getLessonsByIdsMW({ ids });
-  const created = lessons.filter(
-    ({ timeTo, price, hometask }) =>
-      timeTo === entered.timeTo && price === entered.price && hometask === entered.hometask,
-  );
+  const created = lessons.filter(isAsEntered(entered));
   return created.length === ids.length ? created.find(({ id }) => id === ids[0]) : undefined;
+};
+
+/** The lesson, if it is there as it was sent. */
+const findEdited = async (sent: Lesson) => {
+  const [lesson] = await getLessonsByIdsMW({ ids: [sent.id] });
+  const isThere =
+    lesson &&
+    toDayText(lesson.date) === toDayText(sent.date) &&
+    lesson.timeFrom === sent.timeFrom &&
+    isAsEntered(sent)(lesson);
+  return isThere ? { success: true, result: lesson, errorMessage: '' } : undefined;
 };
 
 export const createLessonSending = () => {
@@ -73,7 +86,12 @@ export const createLessonSending = () => {
     }
     // An end at midnight is only shown a minute earlier.
     const timeTo = body.timeTo === toShownEnd(lesson.timeTo) ? lesson.timeTo : body.timeTo;
-    return editLessonMW({ lesson: { ...lesson, ...body, timeTo } });
+    const edited = { ...lesson, ...body, timeTo };
+    return lookBeforeFailing<Created<Lesson>>({
+      call: () => editLessonMW({ lesson: edited }),
+      mayBeDone: () => false,
+      find: () => findEdited(edited),
+    });
   };
 };
 
