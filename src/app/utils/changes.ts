@@ -18,16 +18,18 @@ export const keepChanges = <Stored extends object>(
   return { ...read, ...Object.fromEntries(Object.entries(now).filter(([field]) => kept.has(field))) };
 };
 
+const hasLines = (text: string, lines: string) => `\n${text}\n`.includes(`\n${lines}\n`);
+
 const join = (before: string, here: string, elsewhere: string) => {
   const addedTo = (text: string, longer: string) => {
     const added = longer.slice(before.length).trimStart();
-    return text.includes(longer) || `\n${text}\n`.includes(`\n${added}\n`) ? text : `${text}\n${added}`;
+    return text.includes(longer) || hasLines(text, added) ? text : `${text}\n${added}`;
   };
   if (here === before) return elsewhere;
   if (elsewhere === before || here.includes(elsewhere)) return here;
   if (here.startsWith(before)) return addedTo(elsewhere, here);
   if (elsewhere.startsWith(before)) return addedTo(here, elsewhere);
-  return elsewhere.includes(here) ? elsewhere : `${elsewhere}\n${here}`;
+  return hasLines(elsewhere, here) ? elsewhere : `${elsewhere}\n${here}`;
 };
 
 /**

@@ -95,7 +95,7 @@ it.each([
   ['both changed', 'Бег.', 'Ходьба.', 'Плавание.', 'Плавание.\nХодьба.'],
   ['stored, but the answer got lost', 'Бег.', 'Бег. Ходьба.', 'Плавание.\nХодьба.', 'Плавание.\nХодьба.'],
   ['written anew in both, stored, but the answer got lost', 'Бег.', 'Сон.', 'Плавание.\nСон.', 'Плавание.\nСон.'],
-  ['written anew in both, stored, but the answer got lost', 'Бег.', 'Сон.', 'Плавание.\nСон.', 'Плавание.\nСон.'],
+  ['a word that stands in another one', 'Бег.', 'да', 'Когда', 'Когда\nда'],
   ['gone on here after that', 'Бег.', 'Бег. Ходьба.', 'Бег. Ход', 'Бег. Ходьба.'],
 ])('loses nothing of a text that was changed in two places: %s', (_what, before, here, elsewhere, joined) => {
   expect(joinTexts([before, here], elsewhere)).toBe(joined);
