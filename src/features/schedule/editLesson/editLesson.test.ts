@@ -321,17 +321,18 @@ it('keeps the lesson when a file fails, and sends only that file again', async (
   ]);
 });
 
-it('takes back what was saved, though a file failed after it', async () => {
+it('takes back what was saved, though a file failed after it, and leaves the lesson where it was moved elsewhere', async () => {
   const { open, setHometask, attachFromGallery, saveLesson } = start();
   const { hometask, ...lesson } = await storedLesson();
   await open({ ...lesson, hometask });
+  await editLessonMW({ lesson: { ...lesson, hometask, date: time.date } });
   setHometask('Параграф 5');
   pick('а.txt');
   await attachFromGallery();
   sandbox.next(UPLOAD, { refuse: { errorMessage: 'Файл слишком большой' } });
   await saveLesson();
   setHometask(hometask);
-  expect(await saveLesson()).toMatchObject({ lesson: { hometask } });
+  expect(await saveLesson()).toMatchObject({ lesson: { hometask, date: '2026-06-01T00:00:00Z' } });
 });
 
 it('tells of the stored lesson without a deleted file, not of what is typed', async () => {

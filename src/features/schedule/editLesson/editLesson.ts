@@ -172,8 +172,8 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
       return undefined;
     }
     let lesson = takeStored(own, result);
-    // A file may fail: what is entered after that changes the lesson as it is now.
-    if (own.isOpen()) untouched = getFormOf(lesson);
+    // A file may fail: what is entered after that changes the lesson as it is now. The files are yet to be sent.
+    if (own.isOpen()) renew(lesson, { ...form, notUploadedAttachments: [] });
     const files = form.notUploadedAttachments;
     if (files.length) {
       const { stored, failure } = await own.sendFiles(lesson, files, (file) => {
@@ -190,7 +190,7 @@ export const createEditLessonControls = (getState: () => EditLessonState, setSta
     if (newest?.paymentStatus === LessonPaymentStatus.Paid && form.price !== before.price) {
       showToast({ type: 'info', title: 'Занятие уже оплачено, его цена не изменилась', lifespan: 5000 });
     }
-    renew(lesson, form);
+    renew(lesson);
     return { lesson, hasChanged: hasEntered() };
   };
 
