@@ -58,8 +58,7 @@ export class HeldPlace extends Component<HeldPlaceProps> {
   override getSnapshotBeforeUpdate({ items }: HeldPlaceProps): Place[] {
     const scroller = this.getScroller();
     if (items === this.props.items || !scroller?.scrollTop) return [];
-    // Emptied, it begins anew.
-    if (!this.props.items.length) {
+    if (this.props.beginsAnew) {
       scroller.scrollTop = 0;
       return [];
     }

@@ -5,4 +5,6 @@ export type HeldPlaceProps = {
   list: RefObject<{ getScrollableNode: () => unknown } | null>;
   /** What it shows. Nothing else that changes is followed. */
   items: readonly unknown[];
+  /** It has been emptied for other items, which are yet to come: they will be shown from their top. */
+  beginsAnew?: boolean;
 };

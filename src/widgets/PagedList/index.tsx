@@ -88,7 +88,7 @@ export const PagedList = <Item extends { id: number }>({
 
   return (
     <>
-      <HeldPlace list={flatList} items={items} />
+      <HeldPlace list={flatList} items={items} beginsAnew={!items.length && !empty} />
       <FlatList
         ref={flatList}
         keyExtractor={byId}
