@@ -80,7 +80,8 @@ export const findMissing = (change: Change, sights: Sight[]) => {
   const ofEach = sights.map((sight) =>
     change.flatMap(({ line, before, after }) => {
       const now = countOf(line, sight);
-      if (after > before) return now < after ? `нет «${line}»` : [];
+      // A long list draws its rows by and by.
+      if (after > before) return now <= before ? `нет «${line}»` : [];
       return now > after ? `осталось «${line}»` : [];
     }),
   );
