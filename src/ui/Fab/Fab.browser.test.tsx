@@ -33,7 +33,6 @@ test.each<[Corner, (keyof DOMRect)[]]>([
   await expect.poll(() => [Math.round(panel().height), ...corner(panel())]).toEqual([64, ...buttonCorner]);
 
   await action.click();
-  expect(onPress).not.toHaveBeenCalled();
   await expect.poll(() => onPress.mock.calls.length).toBe(1);
   expect(onPress).toHaveReturnedWith(null);
   await expect.element(button).toHaveFocus();

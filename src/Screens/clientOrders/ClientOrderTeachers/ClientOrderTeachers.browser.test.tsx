@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { createSandbox, type Sandbox } from '../../../../sandbox';
 import { openScreen } from '../../../../sandbox/openScreen';
@@ -55,8 +55,10 @@ it('counts down in sight, though the middle of the card lies above the window', 
   const trash = button('Удалить репетитора').first();
   await expect.element(trash).toBeVisible();
   trash.element().scrollIntoView();
-  // On a busy machine the countdown could be over before one begins to look.
-  await Promise.all([expect.element(page.getByText('Удалим через')).toBeInViewport({ ratio: 1 }), trash.click()]);
+  // On a busy machine the countdown could be over before one has looked.
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await trash.click();
+  await expect.element(page.getByText('Удалим через')).toBeInViewport({ ratio: 1 });
 });
 
 it('exchanges contacts, and opens a teacher by a press beside the buttons', async () => {

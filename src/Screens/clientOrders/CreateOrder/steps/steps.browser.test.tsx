@@ -71,10 +71,14 @@ test('Enter and the way on take the subject that was typed last, or ask for one'
   await page.getByRole('button', { name: 'Назад' }).click();
   await expect.element(search).toHaveValue('Физика');
 
+  // While it searches, the way on takes no press.
+  const found = (name: string) => page.getByRole('listitem').filter({ hasText: name });
   await search.fill('язык');
+  await expect.element(found('язык').nth(1)).toBeVisible();
   await goOn.click();
   await expect.element(page.getByText('Необходимо выбрать предмет')).toBeVisible();
   await search.fill('математика');
+  await expect.element(found('Математика для себя')).toBeVisible();
   await goOn.click();
   await expect.element(question('Кто будет заниматься?')).toBeVisible();
   await page.getByRole('button', { name: 'Назад' }).click();
