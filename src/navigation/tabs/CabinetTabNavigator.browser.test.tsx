@@ -193,12 +193,13 @@ it('keeps the messages open, with the keyboard in them, when the window becomes 
   await open(1200);
   await button(/Уведомления/).click();
   await expect.element(drawer('Уведомления')).toHaveFocus();
+  const messages = drawer('Уведомления').getByRole('button');
+  await expect.poll(() => messages.elements()).toHaveLength(10);
   await page.viewport(800, 800);
-  // The panel has gone by then, and taken nothing from the drawer.
-  await pause(400);
+  // The drawer loads them anew. The panel has gone by the time they are there.
+  await expect.poll(() => sandbox.requests('/api/messages')).toHaveLength(2);
+  await expect.poll(() => messages.elements()).toHaveLength(10);
   await expect.element(drawer('Уведомления')).toHaveFocus();
-  expect(drawer('Уведомления').getByRole('button').elements()).toHaveLength(10);
-  expect(sandbox.requests('/api/messages')).toHaveLength(2);
   await userEvent.keyboard('{Escape}');
   await expect.element(drawer('Уведомления')).not.toBeInTheDocument();
   await expect.element(button(/Уведомления/)).toHaveFocus();

@@ -117,8 +117,13 @@ test('wheels turned past a bound come back to it', async () => {
   const inTheMiddle = () =>
     wheels.map(({ firstElementChild: wheel }) => wheel?.children[wheel.scrollTop / 40]?.textContent).join(':');
   await expect.poll(inTheMiddle).toBe('14:30');
-  for (const _turn of [1, 2]) {
+  const turnPastTheBound = () => {
     wheels[0]?.firstElementChild?.scrollTo({ top: 0 });
+    return wheels[0]?.getAttribute('aria-valuenow');
+  };
+  for (const _turn of [1, 2]) {
+    // A wheel that still turns by itself, or comes to rest just now, doesn't follow.
+    await expect.poll(turnPastTheBound).toBe('10');
     await expect.poll(inTheMiddle).toBe('10:33');
   }
 });

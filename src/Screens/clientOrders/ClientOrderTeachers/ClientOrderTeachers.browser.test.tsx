@@ -58,7 +58,8 @@ it('counts down in sight, though the middle of the card lies above the window', 
   // On a busy machine the countdown could be over before one has looked.
   vi.useFakeTimers({ toFake: ['Date'] });
   await trash.click();
-  await expect.element(page.getByText('Удалим через')).toBeInViewport({ ratio: 1 });
+  // All of it, but for what the browser loses by rounding.
+  await expect.element(page.getByText('Удалим через')).toBeInViewport({ ratio: 0.99 });
 });
 
 it('exchanges contacts, and opens a teacher by a press beside the buttons', async () => {

@@ -92,7 +92,8 @@ test('a question that is gone back to shows its answer', async () => {
   await adult.click();
   await expect.element(question('Как Вас зовут?')).toBeVisible();
   await page.getByRole('button', { name: 'Назад' }).click();
-  await expect.element(adult).toBeInViewport({ ratio: 1 });
+  // All of it, but for what the browser loses by rounding.
+  await expect.element(adult).toBeInViewport({ ratio: 0.99 });
 });
 
 test('quick presses on the way back all count, and end at the first question', async () => {
