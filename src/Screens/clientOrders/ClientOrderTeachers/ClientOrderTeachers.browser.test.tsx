@@ -34,6 +34,9 @@ it('marks responses as seen when their cards come into sight', async () => {
 it('removes teachers side by side, each after its own countdown, unless it is cancelled', async () => {
   const { sandbox } = await open({ width: 1300 });
   const trash = button('Удалить репетитора');
+  await expect.element(trash.first()).toBeVisible();
+  // On a busy machine a countdown could be over before one has looked.
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   await trash.nth(0).click();
   await trash.nth(0).click();
   await expect.element(page.getByText('Удалим через').nth(1)).toBeVisible();
@@ -44,9 +47,15 @@ it('removes teachers side by side, each after its own countdown, unless it is ca
   // The second countdown outlives the card before it.
   await button('Удалить').nth(0).click();
   await expect.element(button(ALLA)).not.toBeInTheDocument();
+  vi.advanceTimersByTime(1000);
   await expect.element(page.getByText('Удалим через')).toBeVisible();
   expect(removals(sandbox)).toBe(1);
-  await expect.poll(() => removals(sandbox), { timeout: 20_000 }).toBe(2);
+  await expect
+    .poll(() => {
+      vi.advanceTimersByTime(1000);
+      return removals(sandbox);
+    })
+    .toBe(2);
   await expect.element(button(BOGDAN)).not.toBeInTheDocument();
 });
 
